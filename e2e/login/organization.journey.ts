@@ -90,3 +90,21 @@ test('an install link with an unknown code asks for the right one', async ({ app
   await enterIdentifier(app, '0520000001');
   expect(await app.sent('checkExternalIdentifier')).toMatchObject({ organizationCode: '2003', isMobilePhone: true });
 });
+
+test('whoever has an account logs in from the screen that an install link opens', async ({ app }) => {
+  await app.open({ edition: 'CORVENA_ORG', user: 'none', phone: { installReferrer: '1001' } });
+  await app.id('orgGoToLoginBtn').click();
+  await expect(app.id('loginOptions')).toBeVisible();
+
+  await app.open({ user: 'none', phone: { installReferrer: '2001' } });
+  await app.id('orgGoToLoginBtn').click();
+  await expect(app.text('Choose the way you signed up')).toBeVisible();
+  // A Facebook account that nobody has signed up with opens no second account unasked.
+  await app.id('facebookBtn').click();
+  await app.button('New account').click();
+  await app.id('loginOtherWayBtn').click();
+  await app.id('facebookBtn').click();
+  await app.button('New account').click();
+  await app.id('openNewUserBtn').click();
+  await expect(app.id('finishRegistrationBtn')).toBeVisible();
+});

@@ -31,6 +31,11 @@ export async function visitLandingAndLogin(visit: Visit) {
   await openEmailLogin(app);
   await visitEmailLogin(visit);
   await tapBack(app, 'emailLogin');
+  await app.id('facebookBtn').click();
+  await app.button('New account').click();
+  await app.id('openNewUserBtn').waitFor();
+  await shot('unknown-account');
+  await app.id('loginOtherWayBtn').click();
   await app.phone.pressBack();
 }
 

@@ -84,6 +84,17 @@ test('a minor asks a parent, and is back at the login once the parent answers', 
   });
   await app.button('Send it again').click();
   await expect.poll(() => server.callsTo('screens/loginMerova/parentsApprovalForUnderage')).toHaveLength(2);
+
+  // The number may turn out to be wrong after the form was left.
+  await app.phone.pressBack();
+  await app.phone.pressBack();
+  await app.id('merovaLoginBtn').click();
+  await app.id('alreadySentParentsApproval').getByTestId('correctParentBtn').click();
+  await enterParent(app, '100000008');
+  await expect(app.id('parentsApprovalSent')).toBeVisible();
+  const corrected = server.callsTo('screens/loginMerova/parentsApprovalForUnderage')[2];
+  expect(corrected).toMatchObject({ idNum: MINOR_ID_NUM, parentIdNum: '100000008' });
+  await expect.poll(() => server.callsTo('screens/loginMerova/updateParentsApprovalChannelName')).toHaveLength(3);
   approveMinor(server.world, MINOR_ID_NUM);
   await app.id('merovaLoginBtn').click();
   await expect(app.id('savePhoneNumber')).toBeVisible();

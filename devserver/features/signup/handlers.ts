@@ -21,8 +21,7 @@ export const signup = defineFeature({
       return call.edition === 'HALVREN' ? Buffer.from(JSON.stringify(answer)).toString('base64') : answer;
     },
 
-    'screens/register/finishRegistration/V3'({ registrationWizardInfo }, call) {
-      const record = { ...registrationWizardInfo.orgLoginInfo, ...registrationWizardInfo };
+    'screens/register/finishRegistration/V3'({ registrationWizardInfo: record }, call) {
       const errorCode = getRefusal(record, call);
       return errorCode ? refuse(errorCode) : succeed(userInfoOf(call.world, createMember(record, call)));
     },

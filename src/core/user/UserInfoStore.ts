@@ -98,6 +98,8 @@ export class UserInfoStore {
   /** Replaces the segment, and with it the name and look that come from it. */
   setSegment(segment: Segment | null | undefined): void {
     const previousId = this.segmentId;
+    // What the server had set for the members of another organisation does not hold in this one.
+    if (segment && previousId !== null && !isSameId(segment.segmentId, previousId)) this.leaveOrganization();
     this.segment = segment ?? undefined;
     this.isSegmentAvailable = Boolean(segment);
 

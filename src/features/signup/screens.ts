@@ -1,3 +1,4 @@
+import type { OrganizationSegment } from '@/core/startup/contract';
 import type { Applicant } from '@/features/login/merova/contract';
 import type { OrgLoginInfo } from '@/features/login/organization/contract';
 import type { Screens } from '@/navigation/registry';
@@ -28,7 +29,7 @@ declare module '@/navigation/params' {
     [routes.REGISTER_MEROVA_STEP_4]: StepParams;
     [routes.REGISTER_MEROVA_STEP_5]: StepParams;
 
-    [routes.REGISTER_CORVENA_ORG_STEP_3]: WizardParams & { organizationCode: string };
+    [routes.REGISTER_CORVENA_ORG_STEP_3]: WizardParams & { organizationCode: string; segment?: OrganizationSegment };
     [routes.REGISTER_CORVENA_ORG_STEP_4]: WizardParams;
     [routes.REGISTER_CORVENA_ORG_STEP_5]: WizardParams;
     [routes.REGISTER_CORVENA_ORG_STEP_6]: WizardParams;

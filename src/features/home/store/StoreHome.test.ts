@@ -66,6 +66,20 @@ describe('loading the home', () => {
     expect(user).toMatchObject({ segmentName: 'Pendrix', coinsTotal: 7, pendrixSegmentFeatures: expect.anything() });
   });
 
+  it('keeps nothing of an organisation that the user has left for another one', async () => {
+    const { home, member, user, server } = setUp();
+    member.segmentId = 201;
+    const ofTheFirst = { dateFormat: 'MM/DD/YYYY', mailToInfo: { mailTo: 'people@northgate.example' } };
+    server.amend(GET_DATA, ({ userInfo }) => Object.assign(userInfo ?? {}, ofTheFirst));
+    await home.getScreenData();
+    expect(user).toMatchObject(ofTheFirst);
+
+    member.segmentId = 202;
+    server.restore(GET_DATA);
+    await home.getScreenData();
+    expect([user.segmentId, user.dateFormat, user.mailToInfo]).toEqual([202, undefined, undefined]);
+  });
+
   it('shows the maintenance screen under load, and still applies the answer', async () => {
     const { home, server } = setUp();
     server.amend(GET_DATA, (answer) => Object.assign(answer, { isPreventActionDueLoad: true, headLine: 'Busy' }));

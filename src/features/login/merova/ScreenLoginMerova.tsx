@@ -51,6 +51,7 @@ const Content = observer(function Content() {
           title={t('loginMerova:alreadySentPopup.title')}
           description={t('loginMerova:alreadySentPopup.description')}
           resend={store.pendingApproval.resend}
+          onCorrect={store.pendingApproval.correctParent}
           testID="alreadySentParentsApproval"
           onClose={store.pendingApproval.close}
         />

@@ -66,7 +66,7 @@ export type MerovaStanding =
   | { status: 'new'; name: string; isUnderage?: boolean }
   | { status: 'minor'; isClaimExist: boolean };
 
-/** With `isClaimExist` the form goes again to the parent whom the server already knows. */
+/** With `isClaimExist` the form goes again to the parent whom the server knows, and else to the one named here. */
 export interface ParentsApprovalRequest extends Applicant {
   parentIdNum?: string;
   parentPhone?: string;

@@ -168,15 +168,49 @@ describe('by a social account', () => {
   test.each([
     ['HALVREN', 'withApple', false, { errorText: expect.stringContaining('Apple') }],
     ['HALVREN', 'withFacebook', true, { error: 4 }],
+    ['TUSLAN', 'withApple', false, { errorText: expect.stringContaining('Apple') }],
+    ['TUSLAN', 'withFacebook', true, { error: 4 }],
     ['CORVENA_ORG', 'withApple', false, { errorText: expect.stringContaining('Apple') }],
     ['CORVENA_ORG', 'withFacebook', true, { errorText: expect.stringContaining('Facebook') }],
   ] as const)('the login screen of %s refuses a new account %s', async (edition, method, flag, state) => {
     setUpApp({ edition, user: 'none' });
     signInAs('newcomer');
-    const store = new SignInStore();
+    const store = new SignInStore({ idNum: '100000000' });
     await store[method](flag);
     expect(store).toMatchObject(state);
     expect(navigate).not.toHaveBeenCalled();
+  });
+
+  test.each(['withApple', 'withFacebook'] as const)(
+    '%s opens a second account only for who wants one, after coming to log in',
+    async (method) => {
+      setUpApp({ user: 'none' });
+      signInAs('newcomer');
+      const store = new SignInStore({ isNewUser: false });
+      await store[method](false);
+      store.forgetUnknownAccount();
+      store.openNewUser();
+      expect(navigate).not.toHaveBeenCalled();
+
+      await store[method](false);
+      store.openNewUser();
+      expect(navigate).toHaveBeenCalledWith(routes.REGISTER_STEP_2, expect.anything());
+    },
+  );
+
+  test('in Corvena, whoever came by an install link signs up with the organisation’s code', async () => {
+    setUpApp({ edition: 'CORVENA_ORG', user: 'none' });
+    signInAs('newcomer');
+    const segmentFeatures = { isHidePhoneOnRegistration: true };
+    const found = { ...orgLoginInfo, segment: { segment_id: 101, segmentFeatures } };
+    await new SignInStore({ isNewUser: true, orgLoginInfo: found }).withFacebook(false);
+    expect(navigate).toHaveBeenCalledWith(
+      routes.REGISTER_CORVENA_ORG_STEP_6,
+      expect.objectContaining({
+        segmentFeatures,
+        registrationWizardInfo: expect.objectContaining({ ...orgLoginInfo, orgLoginInfo: found }),
+      }),
+    );
   });
 
   test.each([

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 import { getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { OneAtATime } from '@/core/state/OneAtATime';
@@ -7,7 +7,7 @@ import { tidyCase } from '@/core/validation/tidyText';
 import { device } from '@/platform/device';
 import { connectWithApple } from '../social/connectWithApple';
 import { connectWithFacebook } from '../social/connectWithFacebook';
-import type { SignInParams } from '../social/continueToSignUp';
+import { continueToSignUp, type SignInParams, type SocialAccount } from '../social/continueToSignUp';
 import { loginErrors } from './contract';
 import { login } from './login';
 
@@ -19,6 +19,8 @@ export class SignInStore {
   error: number | undefined = undefined;
   /** A ready text, for what has no code. */
   errorText: string | undefined = undefined;
+  /** A social account without a user, while someone who came to log in is asked whether to open one. */
+  unknownAccount: SocialAccount | undefined = undefined;
 
   private method: Method | undefined = undefined;
 
@@ -34,7 +36,7 @@ export class SignInStore {
 
   /** `params` are the screen's own; a sign-up that starts here carries them on. */
   constructor(readonly params: SignInParams = {}) {
-    makeAutoObservable(this, { params: false }, { autoBind: true });
+    makeAutoObservable(this, { params: false, unknownAccount: observableRef }, { autoBind: true });
   }
 
   get isSending(): boolean {
@@ -62,6 +64,22 @@ export class SignInStore {
   clearError() {
     this.error = undefined;
     this.errorText = undefined;
+  }
+
+  /** Whoever came to log in may have a user by another way in, and would not find their coins in a new one. */
+  signUpWith(account: SocialAccount) {
+    if (this.params.isNewUser === false) this.unknownAccount = account;
+    else continueToSignUp(account, this.params);
+  }
+
+  forgetUnknownAccount() {
+    this.unknownAccount = undefined;
+  }
+
+  openNewUser() {
+    const account = this.unknownAccount;
+    this.forgetUnknownAccount();
+    if (account) continueToSignUp(account, this.params);
   }
 
   withEmail(typedEmail: string, typedPassword: string) {

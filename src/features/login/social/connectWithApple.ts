@@ -1,4 +1,4 @@
-import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
+import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
@@ -7,7 +7,7 @@ import { rememberScreen } from '@/navigation/rememberScreen';
 import { apple } from '@/platform/apple';
 import { loginErrors } from '../session/contract';
 import { login } from '../session/login';
-import { continueToSignUp, type SignInParams, type SocialHost } from './continueToSignUp';
+import { isForMembersOnly, type SignInParams, type SocialHost } from './continueToSignUp';
 
 /** Logs a known Apple account in. An unknown one signs up, except on the login screens of two editions. */
 export async function connectWithApple(store: SocialHost, params: SignInParams, isRegister: boolean): Promise<void> {
@@ -21,10 +21,9 @@ export async function connectWithApple(store: SocialHost, params: SignInParams, 
 
     const account = { appleIdentityToken: identityToken, appleNonce: nonce };
     if (isExists) await login({ ...account, idNum: params.idNum ?? null }, store);
-    else if (!isRegister && getAppType() === appTypes.HALVREN)
-      store.setError(loginErrors.ERROR_INCORRENT_EMAIL_OR_PASSWORD);
+    else if (!isRegister && isForMembersOnly(params)) store.setError(loginErrors.ERROR_INCORRENT_EMAIL_OR_PASSWORD);
     else if (!isRegister && getIsCorvenaOrg()) store.setErrorText(t('CorvenaOrg:Login:apple:error:noSuchUser'));
-    else continueToSignUp({ fullName: givenName || nickname || undefined, ...account }, params);
+    else store.signUpWith({ fullName: givenName || nickname || undefined, ...account });
   } catch (error) {
     logException(error, 'AppleLogin');
     store.setErrorText(getFailureText(error, 'login:failed'));

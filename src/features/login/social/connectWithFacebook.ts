@@ -1,4 +1,4 @@
-import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
+import { getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { rememberScreen } from '@/navigation/rememberScreen';
@@ -6,7 +6,7 @@ import { device } from '@/platform/device';
 import { facebook } from '@/platform/facebook';
 import { loginErrors } from '../session/contract';
 import { login } from '../session/login';
-import { continueToSignUp, type SignInParams, type SocialHost } from './continueToSignUp';
+import { isForMembersOnly, type SignInParams, type SocialHost } from './continueToSignUp';
 
 /** Asks our server about the account behind a Facebook token. */
 export const isExists = (facebookToken: string) => httpCall('isExist', { facebookToken, appType: getAppType() });
@@ -28,9 +28,9 @@ export async function connectWithFacebook(
   const idNum = params.idNum ?? params.orgLoginInfo?.idNum;
   const appType = getAppType();
   if (exists) await login({ facebookToken, idNum: idNum ?? null, uniqueId: device.getUniqueId(), appType }, store);
-  else if (isFromLoginScreen && appType === appTypes.HALVREN)
+  else if (isFromLoginScreen && isForMembersOnly(params))
     store.setError(loginErrors.ERROR_NO_FACEBOOK_USER_FOUND_WITH_MATCHING_ID_NUM);
   else if (isFromLoginScreen && getIsCorvenaOrg()) store.setErrorText(t('login:facebook.noSuchUser'));
   else if (!facebookEmail) store.setErrorText(t('auth:facebook.sagas'));
-  else continueToSignUp({ facebookToken, ...(idNum && { idNum }) }, params);
+  else store.signUpWith({ facebookToken, ...(idNum && { idNum }) });
 }

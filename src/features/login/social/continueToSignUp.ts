@@ -11,6 +11,8 @@ import type { LoginHost } from '../session/login';
 /** The route parameters that a sign-in reads from its screen. */
 export interface SignInParams {
   idNum?: string;
+  /** False for someone who came to log in. */
+  isNewUser?: boolean;
   orgLoginInfo?: OrgLoginInfo;
   registrationWizardInfo?: RegistrationWizardInfo;
   segmentFeatures?: SegmentFeatures;
@@ -19,6 +21,8 @@ export interface SignInParams {
 
 export interface SocialHost extends LoginHost {
   setErrorText(text: string): void;
+  /** Goes on with an account that has no user. */
+  signUpWith(account: SocialAccount): void;
 }
 
 /** What a Facebook or Apple account brings to a sign-up. */
@@ -26,12 +30,19 @@ export type SocialAccount =
   | { fullName?: string; appleIdentityToken: string; appleNonce: string }
   | { facebookToken: string; idNum?: string };
 
+/** Whether a login turns an account without a user away: in Tuslan only a number that is registered leads to it. */
+export const isForMembersOnly = ({ idNum }: SignInParams) =>
+  byEdition({ default: false, HALVREN: true, TUSLAN: Boolean(idNum) });
+
 /** Takes an account that has no user to the step of the edition's sign-up that follows the e-mail and password. */
-export function continueToSignUp(account: SocialAccount, params: SignInParams): void {
+export function continueToSignUp(account: SocialAccount, { isNewUser: _, ...params }: SignInParams): void {
   const { orgLoginInfo } = params;
   if (getIsCorvenaOrg()) {
-    const registrationWizardInfo = { ...params.registrationWizardInfo, ...account, orgLoginInfo };
-    navigate(routes.REGISTER_CORVENA_ORG_STEP_6, { ...params, registrationWizardInfo });
+    // Whoever came by an install link has no record yet.
+    const record = params.registrationWizardInfo ?? orgLoginInfo;
+    const { segmentFeatures, theme: segmentTheme } = orgLoginInfo?.segment ?? {};
+    const registrationWizardInfo = { ...record, ...account, orgLoginInfo };
+    navigate(routes.REGISTER_CORVENA_ORG_STEP_6, { segmentFeatures, segmentTheme, ...params, registrationWizardInfo });
     return;
   }
   const next = { registrationWizardInfo: { ...account, ...orgLoginInfo } };

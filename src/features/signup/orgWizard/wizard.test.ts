@@ -4,6 +4,7 @@ import { routes } from '@/navigation/routes';
 import { organizationOf } from '@devserver/people/segments';
 import { setUpApp } from '@test/setUpApp';
 import { StoreRegisterCorvenaOrgStep8 } from './birthDateAndPhone/StoreRegisterCorvenaOrgStep8';
+import { StoreRegisterCorvenaOrgStep2 } from './code/StoreRegisterCorvenaOrgStep2';
 import { StoreRegisterCorvenaOrgStep6 } from './consent/StoreRegisterCorvenaOrgStep6';
 import { StoreRegisterCorvenaOrgStep5 } from './credentials/StoreRegisterCorvenaOrgStep5';
 import { StoreRegisterCorvenaOrgStep3 } from './identifier/StoreRegisterCorvenaOrgStep3';
@@ -35,6 +36,21 @@ test.each([
   await store.submit.run();
   expect(opened()).toMatchObject([
     [routes.REGISTER_CORVENA_ORG_STEP_4, { registrationWizardInfo: { segmentId: 101, ...fields } }],
+  ]);
+});
+
+test('the organisation that the code named is enough, where the identifier’s answer names none', async () => {
+  const { server } = setUp();
+  server.amend('checkExternalIdentifier', (answer) => delete answer.segment);
+  const code = new StoreRegisterCorvenaOrgStep2();
+  code.setOrganizationCode('1001');
+  await code.submit.run();
+  const store = new StoreRegisterCorvenaOrgStep3(opened()[0]?.[1] as StoreRegisterCorvenaOrgStep3['params']);
+  store.setIdentifier('4001');
+  await store.submit.run();
+  expect(opened()[1]).toMatchObject([
+    routes.REGISTER_CORVENA_ORG_STEP_4,
+    { registrationWizardInfo: { organizationCode: '1001', segmentId: 101 } },
   ]);
 });
 

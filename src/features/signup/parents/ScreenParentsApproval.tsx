@@ -91,6 +91,7 @@ const ParentsApprovalFormIsSentPopup = observer(function ParentsApprovalFormIsSe
       title={t('parentsApproval:sentPopup.title')}
       description={t('parentsApproval:sentPopup.description')}
       resend={store.resend}
+      onCorrect={store.endWait}
       testID="parentsApprovalSent"
       onClose={store.endWait}
     />

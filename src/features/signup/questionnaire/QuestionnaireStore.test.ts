@@ -49,6 +49,23 @@ test('one who goes back keeps the answers of the later steps', async () => {
   expect(open(5, { trainingDuration: '60' }).answers).toEqual({ trainingDuration: '60', trainingIntensityLevel: '3' });
 });
 
+test('a duration that is changed at the last step holds after going back and on again', async () => {
+  setUpApp({ edition: 'MEROVA', user: 'none' });
+  const answered = {};
+  const fourth = new QuestionnaireStore(4, { answered });
+  Object.assign(fourth.answers, { isSmoking: false, trainingAmount: '2', trainingDuration: '30' });
+  new QuestionnaireStore(5, { answered, registrationWizardInfo: { trainingDuration: '30' } }).answer(
+    'trainingDuration',
+    '60',
+  );
+
+  await fourth.submit.run();
+  expect(navigate).toHaveBeenCalledWith(
+    routes.REGISTER_MEROVA_STEP_5,
+    expect.objectContaining({ registrationWizardInfo: expect.objectContaining({ trainingDuration: '60' }) }),
+  );
+});
+
 test('at eighteen, a non-smoker sends no workshop answer, and a refusal does not restart', async () => {
   const { server, phone } = setUpApp({ edition: 'MEROVA' });
   server.replace('screens/turningEighteenMerova', refuse(1));

@@ -55,6 +55,9 @@ export class QuestionnaireStore {
     this.answers[name] = value;
     this.errorText = '';
     if (!this.answers.isSmoking) delete this.answers.smokingWorkshop;
+    // The first step that asks for it is gone through again by one who goes back.
+    const earlier = this.params.answered?.[4];
+    if (name === 'trainingDuration' && earlier) earlier.trainingDuration = this.answers.trainingDuration;
   }
 
   private getError(name: QuestionName): TextKey | undefined {

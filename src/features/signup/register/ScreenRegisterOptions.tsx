@@ -10,6 +10,7 @@ import { SignInStore } from '@/features/login/session/SignInStore';
 import { WrongDetailsAlert } from '@/features/login/session/WrongDetailsAlert';
 import { OrElement } from '@/features/login/social/OrElement';
 import { AppleLogin, FacebookButton } from '@/features/login/social/socialButtons';
+import { UnknownAccountModal } from '@/features/login/social/UnknownAccountModal';
 import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
@@ -18,10 +19,11 @@ import { BottomPicture, MakersLogo } from '@/ui/entry/EntryFooter';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { FormCard } from '@/ui/entry/FormCard';
+import { Popups } from '@/ui/overlay/Popups';
 
 /** The ways to sign up, or for a returning user to log in. */
 export function ScreenRegisterOptions({ params: { isNewUser, orgLoginInfo } }: ScreenProps<'REGISTER_OPTIONS'>) {
-  const [store] = useState(() => new SignInStore({ orgLoginInfo }));
+  const [store] = useState(() => new SignInStore({ isNewUser, orgLoginInfo }));
   const isPendrix = getAppType() === appTypes.PENDRIX;
   const segmentId = convertAppTypeToSegment();
   const description = isNewUser ? 'RegisterOptions:description' : 'RegisterOptions:description.old.user';
@@ -62,6 +64,9 @@ export function ScreenRegisterOptions({ params: { isNewUser, orgLoginInfo } }: S
         <AppleLogin store={store} />
         <WrongDetailsAlert store={store} />
       </FormCard>
+      <Popups>
+        <UnknownAccountModal store={store} />
+      </Popups>
     </EntryFrame>
   );
 }

@@ -25,6 +25,17 @@ export const loginTexts = {
     en: 'No user is linked to this Facebook account. Log in by email, or sign up.',
     ar: 'لا يوجد مستخدم مرتبط بحساب فيسبوك هذا. يمكنك الدخول بالبريد الإلكتروني أو التسجيل.',
   },
+  'login:unknownAccount.title': {
+    he: 'עדיין אין חשבון עם הכניסה הזאת',
+    en: 'No account with this login yet',
+    ar: 'لا يوجد بعد حساب بطريقة الدخول هذه',
+  },
+  'login:unknownAccount.description': {
+    he: 'נרשמת בדרך אחרת? כדאי להיכנס באותה הדרך: המטבעות שלך נמצאים שם.',
+    en: 'Signed up another way? Log in that way: your coins are there.',
+    ar: 'هل سجّلت بطريقة أخرى؟ يُفضّل الدخول بها: عملاتك هناك.',
+  },
+  'login:unknownAccount.signUp': { he: 'הרשמה', en: 'Sign up', ar: 'إنشاء حساب' },
   'register:PasswordInput.label': { he: 'סיסמה', en: 'Password', ar: 'كلمة المرور' },
   'register:accessibility.email.label': { he: 'כתובת מייל', en: 'Email address', ar: 'البريد الإلكتروني' },
   'register:accessibility.password.label': { he: 'סיסמה', en: 'Password', ar: 'كلمة المرور' },

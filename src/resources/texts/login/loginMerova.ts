@@ -142,6 +142,11 @@ export const loginMerovaTexts = {
     ar: 'لم تصل الرسالة؟',
   },
   'loginMerova:alreadySentPopup.sendAgain': { he: 'שליחה מחדש', en: 'Send it again', ar: 'إعادة الإرسال' },
+  'loginMerova:alreadySentPopup.correct': {
+    he: 'תיקון הפרטים של ההורה',
+    en: 'Correct your parent’s details',
+    ar: 'تصحيح تفاصيل ولي الأمر',
+  },
   'loginMerova:alreadySentPopup.sent': { he: 'המסרון נשלח שוב', en: 'We’ve sent it again', ar: 'أُرسلت الرسالة مجددًا' },
   'loginMerova:alreadySentPopup.failed': {
     he: 'לא הצלחנו לשלוח את המסרון. כדאי לנסות שוב.',

@@ -6,6 +6,7 @@ import { t } from '@/core/i18n/t';
 import type { OneAtATime } from '@/core/state/OneAtATime';
 import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { EntryLink } from '@/ui/entry/EntryLink';
 import { MerovaCloseButton } from '@/ui/modals/closeButtons';
 import { Modal } from '@/ui/modals/Modal';
 import { ServedPicture } from '@/ui/served/ServedPicture';
@@ -17,6 +18,8 @@ interface Props {
   description: string;
   /** Sends the parent the form again. */
   resend: OneAtATime<void>;
+  /** Leads to the parent's details, which may have been mistyped. */
+  onCorrect: () => void;
   onClose: () => void;
   testID: string;
 }
@@ -26,6 +29,7 @@ export const ApprovalWaitPopup = observer(function ApprovalWaitPopup({
   title,
   description,
   resend,
+  onCorrect,
   onClose,
   ...modal
 }: Props) {
@@ -43,6 +47,12 @@ export const ApprovalWaitPopup = observer(function ApprovalWaitPopup({
         text={t('loginMerova:alreadySentPopup.sendAgain')}
         isLoading={resend.isRunning}
         onPress={resend.run}
+      />
+      <EntryLink
+        text={t('loginMerova:alreadySentPopup.correct')}
+        color={theme.accentText}
+        testID="correctParentBtn"
+        onPress={onCorrect}
       />
     </Modal>
   );

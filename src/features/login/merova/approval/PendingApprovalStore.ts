@@ -5,6 +5,8 @@ import { extraOf } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
+import { navigate } from '@/navigation/actions';
+import { routes } from '@/navigation/routes';
 import type { Applicant } from '../contract';
 import { parentsApprovalForUnderage } from '../requests';
 import { ParentsApprovalChannel } from './ParentsApprovalChannel';
@@ -40,6 +42,13 @@ export class PendingApprovalStore {
   close() {
     this.minor = undefined;
     this.channel.closeConnection();
+  }
+
+  /** Asks for the parent's details anew: the form may have gone to a mistyped number. */
+  correctParent() {
+    const { minor } = this;
+    this.close();
+    if (minor) navigate(routes.PARENTS_APPROVAL, minor);
   }
 
   private async sendAgain() {

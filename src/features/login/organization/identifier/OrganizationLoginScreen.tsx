@@ -18,7 +18,7 @@ import { Popups } from '@/ui/overlay/Popups';
 import type { OrgLoginInfo } from '../contract';
 import { OrganizationBadge } from '../OrganizationBadge';
 import { groundOf } from '../organizationLook';
-import { ClientHeading, ClientLinks, ErrorPopup } from './clientPieces';
+import { ClientHeading, ClientLinks, ErrorPopup, LoginLink } from './clientPieces';
 import { findClient, type Client } from './clients';
 import { IDENTIFIER_KINDS, kindOf } from './identifierKinds';
 import { getSupportContact } from './supportContact';
@@ -56,6 +56,7 @@ export function OrganizationLoginScreen({ params: { orgLoginInfo } }: ScreenProp
           <OrganizationBadge segment={segment} />
           <EntryHeading title={t('organizationLogin:title')} />
           <IdentifierForm orgLoginInfo={orgLoginInfo} />
+          <LoginLink orgLoginInfo={orgLoginInfo} />
         </>
       )}
     </EntryFrame>

@@ -1,3 +1,4 @@
+import { httpCall } from '@/core/server/httpCall';
 import { setProps } from '@/core/user/setProps';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -55,6 +56,27 @@ test.each([
   expect(store.subjectForSupportMail).toContain(subject);
   expect(navigate).not.toHaveBeenCalled();
 });
+
+test.each(['checkExternalIdentifier', 'checkIdNum'] as const)(
+  'what the organisation asks for is kept where the answer of %s leaves it out',
+  async (check) => {
+    const { store, server } = setUp();
+    const { segment } = await httpCall('getSegmentByOrganizationCode', { organizationCode: '2008' });
+    for (const name of ['checkExternalIdentifier', 'checkTuslanIdNum'] as const)
+      server.amend(name, (answer) => delete answer.segment);
+    const info = { organizationCode: '2008', segment };
+
+    store.setIdentifier('5');
+    await store[check](info);
+    expect(store.subjectForSupportMail).toContain(segment?.name);
+    store.setIdentifier('200000001');
+    await store[check](info);
+    expect(navigate).toHaveBeenCalledWith(routes.REGISTER_OPTIONS, {
+      orgLoginInfo: expect.objectContaining({ segment }),
+      isNewUser: true,
+    });
+  },
+);
 
 test('an empty identifier sends nothing, and offers no mail, like a lost connection', async () => {
   const { store, server, check } = setUp();

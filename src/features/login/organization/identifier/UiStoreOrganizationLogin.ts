@@ -126,8 +126,9 @@ export class UiStoreOrganizationLogin {
 
   private async verifyIdentifier(info: OrgLoginInfo & { externalIdentifier: string }, isStillHere: () => boolean) {
     const { externalIdentifier, organizationCode, isMobilePhone } = info;
-    const answer = await httpCall('checkExternalIdentifier', { externalIdentifier, organizationCode, isMobilePhone });
+    const found = await httpCall('checkExternalIdentifier', { externalIdentifier, organizationCode, isMobilePhone });
     if (!isStillHere()) return;
+    const answer = { ...found, segment: found.segment ?? info.segment };
     const { segment, userName, shouldConfirmPassInfoOrg } = answer;
     this.organizationSegment = segment;
 
@@ -152,8 +153,9 @@ export class UiStoreOrganizationLogin {
 
   private async verifyIdNum(info: OrgLoginInfo, idNum: string, isStillHere: () => boolean) {
     const { organizationCode } = info;
-    const answer = await httpCall('checkTuslanIdNum', { idNum, organizationCode });
+    const found = await httpCall('checkTuslanIdNum', { idNum, organizationCode });
     if (!isStillHere()) return;
+    const answer = { ...found, segment: found.segment ?? info.segment };
     const { segment } = answer;
     this.organizationSegment = segment;
 

@@ -2,6 +2,7 @@ import identificationCard from 'fluentui-emoji/icons/flat/identification-card.sv
 import magnifyingGlass from 'fluentui-emoji/icons/flat/magnifying-glass-tilted-left.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { getIsCorvenaOrg } from '@/core/appTypes';
 import { languages } from '@/core/i18n/languages';
 import { getLanguage } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
@@ -42,6 +43,16 @@ export function ClientHeading({ client, segment }: { client: Client; segment?: O
   );
 }
 
+/** For whoever has an account, and need not be found on the list. */
+export function LoginLink({ orgLoginInfo }: { orgLoginInfo: OrgLoginInfo }) {
+  if (orgLoginInfo.isFromSettings) return null;
+  const goToLogin = () =>
+    getIsCorvenaOrg()
+      ? navigate(routes.LOGIN_CORVENA_ORG_STEP_1, { isNewUser: false })
+      : navigate(routes.REGISTER_OPTIONS, { isNewUser: false });
+  return <EntryLink text={t('organizationLogin:goToLogin')} testID="orgGoToLoginBtn" onPress={goToLogin} />;
+}
+
 /** The other ways in, for a user who is not logged in. */
 export function ClientLinks({ orgLoginInfo }: { orgLoginInfo: OrgLoginInfo }) {
   if (orgLoginInfo.isFromSettings) return null;
@@ -49,10 +60,7 @@ export function ClientLinks({ orgLoginInfo }: { orgLoginInfo: OrgLoginInfo }) {
   const isAbroad = getLanguage() === languages.ENGLISH;
   return (
     <View>
-      <EntryLink
-        text={t('organizationLogin:goToLogin')}
-        onPress={() => navigate(routes.REGISTER_OPTIONS, { isNewUser: false })}
-      />
+      <LoginLink orgLoginInfo={orgLoginInfo} />
       {!orgLoginInfo.isHideGoToRegistration && !isAbroad && (
         <EntryLink
           text={t('organizationLogin:goToRegistration')}

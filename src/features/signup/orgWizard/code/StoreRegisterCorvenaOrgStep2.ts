@@ -40,9 +40,11 @@ export class StoreRegisterCorvenaOrgStep2 {
       this.errorMsg = verdict.errorMsg;
       return;
     }
-    const { theme, segmentFeatures, isSelfServiceSegment, segmentLocaleSelfService } = verdict.orgLoginInfo.segment;
+    const { segment } = verdict.orgLoginInfo;
+    const { theme, segmentFeatures, isSelfServiceSegment, segmentLocaleSelfService } = segment;
     navigate(routes.REGISTER_CORVENA_ORG_STEP_3, {
       organizationCode,
+      segment,
       segmentTheme: theme,
       segmentFeatures,
       isSelfServiceSegment,

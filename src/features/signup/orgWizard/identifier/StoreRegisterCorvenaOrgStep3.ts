@@ -46,7 +46,7 @@ export class StoreRegisterCorvenaOrgStep3 {
     this.errorMsg = externalIdentifier ? '' : t('organizationLogin:uiStoreOrg.errorMsg.empty');
     if (this.errorMsg) return;
 
-    const { organizationCode, ...wizardParams } = this.params;
+    const { organizationCode, segment: knownSegment, ...wizardParams } = this.params;
     const orgLoginInfo = {
       externalIdentifier,
       organizationCode,
@@ -54,8 +54,9 @@ export class StoreRegisterCorvenaOrgStep3 {
     };
     const { isMobilePhone } = orgLoginInfo;
     const isStillHere = rememberScreen();
-    const answer = await httpCall('checkExternalIdentifier', { externalIdentifier, organizationCode, isMobilePhone });
+    const found = await httpCall('checkExternalIdentifier', { externalIdentifier, organizationCode, isMobilePhone });
     if (!isStillHere()) return;
+    const answer = { ...found, segment: found.segment ?? knownSegment };
 
     const refusal = getIdentifierRefusal(answer, { ...orgLoginInfo, isFromCorvenaOrg: true });
     if (refusal) {
