@@ -73,6 +73,7 @@ export interface AnswerOutcome {
   coinsTotal: number;
   /** The next four come with the last answer of a quiz, in MEROVA. */
   isShowGoalReachedPopupArticles?: boolean;
+  /** False when too few of the answers were right. */
   isUserReadArticle?: boolean;
   gainCoinsDelta?: number;
   articles?: WeeklyRecord;

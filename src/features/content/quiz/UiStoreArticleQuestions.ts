@@ -188,7 +188,7 @@ export class UiStoreArticleQuestions {
     const { userInfoStore, homeMerovaStore } = this.rootStore;
     userInfoStore.setCoinsTotal(coinsTotal);
     this.isShowGoalReachedPopupArticles = Boolean(goal.isShowGoalReachedPopupArticles);
-    this.isUserReadArticle = Boolean(goal.isUserReadArticle);
+    this.isUserReadArticle = goal.isUserReadArticle !== false;
     this.articlesGoal = articles;
     if (articles) homeMerovaStore.articles = articles;
     homeMerovaStore.gainCoinsDelta = gainCoinsDelta ?? null;

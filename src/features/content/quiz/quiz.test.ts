@@ -53,6 +53,18 @@ test('a goal’s popup never shows the coins of an earlier answer', async () => 
   expect(coins).toEqual([40, null]);
 });
 
+test('only the server’s own word calls an article unread', async () => {
+  const { server, store } = await startQuiz(1, 'MEROVA');
+  const isRead: boolean[] = [];
+  for (const goal of [{}, { isUserReadArticle: false }]) {
+    server.replace(ANSWER, succeed({ coinsTotal: 1290, ...goal }));
+    await store.setChosenAnswer(111);
+    isRead.push(store.isUserReadArticle);
+    store.goToNextQuestion({});
+  }
+  expect(isRead).toEqual([true, false]);
+});
+
 test('failures leave the question open, and are made good by the next press', async () => {
   const { server, store } = await startQuiz(1);
   server.fail(ANSWER);
