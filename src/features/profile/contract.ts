@@ -29,7 +29,7 @@ type SavedAnswers = Omit<HealthAnswers, 'birthYear' | 'weight' | 'height'> &
   Partial<Record<'birthYear' | 'weight' | 'height', string | number>>;
 
 /** The birth date that the server holds after a save, which a change of the year alone also moves. */
-type SaveResult = ServerResult<{ birthDate?: string }>;
+type SaveResult = ServerResult<{ birthDate?: string } | undefined>;
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {

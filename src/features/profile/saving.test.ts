@@ -13,6 +13,7 @@ import { setUpApp } from '@test/setUpApp';
 import { PhotoStore } from './avatar/PhotoStore';
 import { StoreChangeEmail } from './changeEmail/StoreChangeEmail';
 import { PersonalDetailsStore } from './details/PersonalDetailsStore';
+import { saveDetails } from './details/saveDetails';
 import { StoreInterests } from './interests/StoreInterests';
 import { MerovaAccountStore } from './merova/account/MerovaAccountStore';
 import { MerovaPersonalDetailsStore } from './merova/questionnaire/MerovaPersonalDetailsStore';
@@ -146,6 +147,32 @@ test('a refused verification shows an error and no modal, and a double press ask
   await Promise.all([verification.send.run(), verification.send.run()]);
   expect([verification.isModalVerifyOpen, server.callsTo('sendverification').length]).toEqual([false, 1]);
   expectErrorToast();
+});
+
+describe('an answer that says only that the save succeeded', () => {
+  const succeeds = { isSuccess: true, extra: undefined } as const;
+
+  test.each([
+    [{ birthYear: '1985' }, '1985-04-12'],
+    [{ birthDate: '1992-02-29' }, '1992-02-29'],
+  ])('leaves the birth date as it was sent by %j', async (details, birthDate) => {
+    const { server, rootStore } = setUpApp();
+    rootStore.userInfoStore.birthDate = '1990-04-12';
+    server.replace(SAVE, succeeds);
+    await saveDetails(rootStore.userInfoStore, details);
+    expect(rootStore.userInfoStore.birthDate).toBe(birthDate);
+  });
+
+  test('ends Merova’s questionnaire', async () => {
+    const { server, rootStore } = setUpApp({ edition: 'MEROVA' });
+    jest.mocked(getCurrentRoute).mockReturnValue(routes.PERSONAL_DETAILS);
+    const store = new MerovaPersonalDetailsStore(rootStore.userInfoStore);
+    await store.load.run();
+    server.replace('screens/personalDetails/saveQuestionnaire', succeeds);
+    await store.save.run();
+    expect(showToast).toHaveBeenCalledWith(t('profile:saved'), 'success');
+    expect(goBack).toHaveBeenCalledTimes(1);
+  });
 });
 
 describe('a change whose answer was lost', () => {

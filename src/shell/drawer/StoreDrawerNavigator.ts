@@ -66,7 +66,7 @@ export class StoreDrawerNavigator implements DrawerData {
 
   private async getAccount() {
     const data = await getRootStore().changes.ask(() => httpCall('screens/settings/getData'));
-    this.user.isEmailVerified = data.isEmailVerified;
+    this.user.isEmailVerified = data.isEmailVerified ?? this.user.isEmailVerified;
     this.isShowChangeSegment = data.isShowChangeSegment;
     this.isBusinessDashboard = data.isBusinessDashboard;
     this.isShowSelfServiceDashboard = data.isShowSelfServiceDashboard;

@@ -1,6 +1,7 @@
 /** What the drawer knows of the account. */
 export interface DrawerData {
-  isEmailVerified: boolean;
+  /** Without it, what the phone knows holds. */
+  isEmailVerified?: boolean;
   isShowChangeSegment: boolean;
   isBusinessDashboard: boolean;
   isShowSelfServiceDashboard: boolean;

@@ -91,6 +91,14 @@ test.each<[UserInfo, string]>([
   expect((await linkOpenedBy('contact'))?.slice(0, start.length)).toBe(start);
 });
 
+test('a verified address stays so when the drawer’s answer does not speak of it', async () => {
+  const { drawer, server } = await setUpDrawer('PENDRIX');
+  drawer.user.isEmailVerified = true;
+  server.amend('screens/settings/getData', (data) => Reflect.deleteProperty(data, 'isEmailVerified'));
+  await drawer.getScreenData();
+  expect(drawer.isEmailVerified).toBe(true);
+});
+
 test('every fourth tap shows the diagnostics, with the last failure and without the token', async () => {
   const { drawer, server, member, rootStore } = await setUpDrawer('MEROVA');
   rootStore.screens.storeHome.setAvailableStepsForDeposit(3420);

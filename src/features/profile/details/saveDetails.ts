@@ -4,7 +4,7 @@ import { namesOf } from '@/core/state/fields';
 import { unlessMade } from '@/core/user/unlessMade';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { PersonalDetails } from '../contract';
-import { saveInTurn, updateUser } from '../saving';
+import { getSavedBirthDate, saveInTurn, updateUser } from '../saving';
 
 /** The details as they were last saved. */
 export function getSavedDetails({ name, userPhone = '', gender, birthDate, isMailingListOptIn }: UserInfoStore) {
@@ -25,5 +25,6 @@ async function sendChanges(user: UserInfoStore, edited: PersonalDetails): Promis
   const isMade = () => namesOf(changes).every((name) => changes[name] === getSavedDetails(user)[name]);
   const answer = await unlessMade(httpCall('screens/personalDetails/saveDetails', changes).then(extraOf), isMade);
   const { name, phoneNumber, gender, isMailingListOptIn } = changes;
-  await updateUser({ name, userPhone: phoneNumber, gender, birthDate: answer?.birthDate, isMailingListOptIn });
+  const birthDate = getSavedBirthDate(answer, changes);
+  await updateUser({ name, userPhone: phoneNumber, gender, birthDate, isMailingListOptIn });
 }

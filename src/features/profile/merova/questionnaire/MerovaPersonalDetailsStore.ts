@@ -15,7 +15,7 @@ import type { NumberName } from '@/features/signup/questionnaire/numberQuestions
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import type { HealthAnswers } from '../../contract';
-import { markPersonalDetailsSeen, saveInTurn, showSaveFailure, updateUser } from '../../saving';
+import { getSavedBirthDate, markPersonalDetailsSeen, saveInTurn, showSaveFailure, updateUser } from '../../saving';
 import { NUMBER_FIELDS, NUMBER_NAMES } from './numberFields';
 
 /** Merova's health questionnaire, as the member keeps it up to date. */
@@ -100,9 +100,9 @@ export class MerovaPersonalDetailsStore {
       () => ({ ...this.answers }),
       async (answers) => {
         if (!this.isValid) return;
-        const { birthDate } = extraOf(await httpCall('screens/personalDetails/saveQuestionnaire', answers));
+        const answer = extraOf(await httpCall('screens/personalDetails/saveQuestionnaire', answers));
         this.saved = answers;
-        await updateUser({ gender: answers.gender, birthDate });
+        await updateUser({ gender: answers.gender, birthDate: getSavedBirthDate(answer, answers) });
       },
     );
     // The home's BMI is made of the weight and the height.
