@@ -33,6 +33,16 @@ test('a code that was activated is never shown as refused, even if the answer do
   expect(rootStore.userInfoStore.coinsTotal).toBe(1250);
 });
 
+test('a gift’s coins are in the balance, also when the answer names them alone', async () => {
+  const { rootStore, server, member } = setUpApp();
+  rootStore.lifecycleHooks.reloadHome = () => rootStore.userInfoStore.setCoinsTotal(member.coinsTotal);
+  server.amend(ACTIVATE, (answer) => answer.isSuccess && delete answer.extra?.coinsTotal);
+  const store = new StoreGiftCode(rootStore);
+  store.setGiftCode('GIFT100');
+  await store.send.run();
+  expect(rootStore.userInfoStore.coinsTotal).toBe(1350);
+});
+
 test('an empty code is not sent, a failed call keeps the code, and a double tap activates once', async () => {
   const { rootStore, server } = setUpApp();
   const store = new StoreGiftCode(rootStore);

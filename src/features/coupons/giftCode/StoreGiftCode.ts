@@ -98,6 +98,7 @@ export class StoreGiftCode {
     this.gift = gift;
     if (tidyCode(this.giftCode) === giftCode) this.giftCode = '';
     keepPurchaseResult(this.rootStore, { coinsTotal });
+    if (coins && !coinsTotal) void refreshBalance(this.rootStore);
     SoundPlayer.PlayCoins(this.rootStore.userInfoStore.isSoundOff);
     sendAnalyticsEvent(analyticsEvents.GIFT_CODE_ACTIVATED, { giftCodeType, coins });
   }

@@ -6,6 +6,7 @@ import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { getFailureText } from '@/core/toast/showFailureToast';
 import type { Gender } from '@/core/user/gender';
+import { takeBalance } from '@/core/user/refreshBalance';
 import { readNumber } from '@/core/validation/measurementLimits';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
@@ -62,7 +63,7 @@ export class StorePhysicalStats {
     const { coinsTotal, ...bonus } = extraOf(
       await httpCall('screens/bmi/updateBmiStats', { physicalStats, gender, birthYear: readNumber(birthYear) }),
     );
-    if (coinsTotal) this.rootStore.userInfoStore.setCoinsTotal(coinsTotal);
+    takeBalance(this.rootStore, coinsTotal, Boolean(bonus.coins));
     if (isStillHere()) navigate(routes.BMI_RESULTS, { userBMI: getExactBmi(height, weight), ...bonus });
   }
 }

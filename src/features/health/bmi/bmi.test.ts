@@ -40,6 +40,21 @@ test('a refused calculation says so and keeps the form', async () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
+test('a bonus is in the balance, also when the answer names the bonus alone', async () => {
+  const { rootStore, server, member } = setUpApp();
+  const { userInfoStore } = rootStore;
+  const reloadHome = jest.fn(() => userInfoStore.setCoinsTotal(member.coinsTotal));
+  Object.assign(rootStore.lifecycleHooks, { reloadHome });
+  const store = new StorePhysicalStats(rootStore);
+  store.change(VALID);
+  for (const extra of [{ coins: 20 }, {}]) {
+    member.coinsTotal = 1270;
+    server.replace('screens/bmi/updateBmiStats', { isSuccess: true, extra });
+    await store.submit.run();
+  }
+  expect([userInfoStore.coinsTotal, reloadHome.mock.calls.length]).toEqual([1270, 1]);
+});
+
 test('weeks are charted oldest first, and the period buttons outlast an empty period and a failure', async () => {
   const { rootStore, server } = setUpApp();
   const store = new StoreBmiResults(rootStore);

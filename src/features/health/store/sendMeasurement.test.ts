@@ -52,6 +52,14 @@ describe('sleep', () => {
     expect(user.coinsTotal).toBe(1260);
   });
 
+  test('the coins of a goal are in the balance, also when the answer names them alone', async () => {
+    const { store, server, user } = await setUpMerovaHome();
+    server.amend(SLEEP, (answer) => answer.isSuccess && delete answer.extra.coinsTotal);
+    await store.updateHoursOfSleep();
+    await waitFor(() => expect(user.coinsTotal).toBe(1260));
+    expect(store).toMatchObject({ isShowGoalReachedPopupSleep: true, gainCoinsDeltaSleep: 10 });
+  });
+
   test('on an earlier day nothing is sent', async () => {
     const { store, server } = await setUpMerovaHome();
     await store.periodGoBackwards();

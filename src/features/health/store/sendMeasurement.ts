@@ -107,6 +107,8 @@ export async function sendMeasurement<Extra, Args extends unknown[]>(
       if (update.coinsField) store[update.coinsField] = extra.gainCoinsDelta ?? null;
       update.celebrate?.(store, extra);
     });
+    // The home brings the balance where the answer names only the coins.
+    if (extra.gainCoinsDelta && !extra.coinsTotal) void store.loader.catchUp();
     if (extra.isShowChallengeSuccessPopup) await rewardChallenge(store, extra.challengeData);
     return true;
   } catch (error) {

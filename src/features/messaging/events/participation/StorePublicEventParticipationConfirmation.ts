@@ -6,7 +6,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { findFailureText } from '@/core/toast/showFailureToast';
-import { refreshBalance } from '@/core/user/refreshBalance';
+import { refreshBalance, takeBalance } from '@/core/user/refreshBalance';
 import { tidyCode } from '@/core/validation/tidyText';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
@@ -82,7 +82,7 @@ export class StorePublicEventParticipationConfirmation {
       participationIdentifier,
     });
     if (answer.isSuccess) {
-      this.rootStore.userInfoStore.setCoinsTotal(answer.extra?.coinsTotal);
+      takeBalance(this.rootStore, answer.extra?.coinsTotal, true);
     } else {
       const isOwnConfirmation =
         participationIdentifier === this.unanswered && ALREADY_CONFIRMED.includes(answer.errorCode);

@@ -32,3 +32,15 @@ test('a code whose confirmation got no answer is confirmed by the next press, an
   await store.confirmParticipation.run();
   expect(store.isConfirmed).toBe(true);
 });
+
+test('the balance is asked for when the confirmation leaves it out', async () => {
+  const { rootStore, server, member } = setUpApp();
+  const { userInfoStore } = rootStore;
+  const { coinsTotal } = userInfoStore;
+  rootStore.lifecycleHooks.reloadHome = () => userInfoStore.setCoinsTotal(member.coinsTotal);
+  server.amend('screens/publicEventParticipationConfirmation/confirmParticipation', (answer) => delete answer.extra);
+  const store = new StorePublicEventParticipationConfirmation(rootStore, 1);
+  store.setParticipationIdentifier('walk25');
+  await store.confirmParticipation.run();
+  expect([store.isConfirmed, userInfoStore.coinsTotal]).toEqual([true, coinsTotal + 20]);
+});

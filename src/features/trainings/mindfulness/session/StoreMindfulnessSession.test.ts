@@ -104,6 +104,14 @@ test.each<[string, (server: Backend) => void]>([
   expect([user.coinsTotal, server.member('HALVREN').coinsTotal]).toEqual([1260, 1260]);
 });
 
+test('the coins are in the balance, also when the answer names them alone', async () => {
+  const { server, user } = await startBreathing();
+  store.rootStore.lifecycleHooks.reloadHome = () => user.setCoinsTotal(server.member('HALVREN').coinsTotal);
+  server.amend(COMPLETE, ({ extra }) => delete extra?.coinsTotal);
+  await store.onVideoEnd();
+  expect([user.coinsTotal, jest.mocked(replace).mock.calls]).toEqual([1260, [[routes.MINDFULNESS_END, { coins: 10 }]]]);
+});
+
 test('someone who leaves while the reward is on its way keeps it, and is not pulled back', async () => {
   const { user } = await startBreathing();
   const ending = store.onVideoEnd();

@@ -7,7 +7,7 @@ import { extraOf, RefusalError } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { refreshBalance } from '@/core/user/refreshBalance';
+import { refreshBalance, takeBalance } from '@/core/user/refreshBalance';
 import { replace } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { appState } from '@/platform/appState';
@@ -174,7 +174,7 @@ export class StoreMindfulnessSession {
       },
     );
     const { coinsTotal, coinsGained } = answer.extra ?? {};
-    if (coinsTotal) rootStore.userInfoStore.setCoinsTotal(coinsTotal);
+    takeBalance(rootStore, coinsTotal, Boolean(coinsGained));
     if (coinsGained !== undefined || answer.isSuccess !== false) return coinsGained ?? 0;
 
     if (answer.errorCode !== mindfulnessErrorCodes.ALREADY_REWARDED_TODAY) throw new RefusalError(answer.errorCode);
