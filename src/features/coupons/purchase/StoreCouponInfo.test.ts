@@ -251,12 +251,19 @@ test('a criterion refusal that says the criterion is met opens nothing', async (
 
 test.each([
   ['whose figures the server leaves out', {}, 'This offer is closed right now'],
-  ['of a record that a newcomer does not have yet', { criterionType: 7 }, 'The challenge is still ahead'],
-])('a challenge %s is not said to be nearly done', async (_case, criterionInfo, heading) => {
+  [
+    'of a record that a newcomer does not have yet',
+    { criterionInfo: { criterionType: 7 } },
+    'The challenge is still ahead',
+  ],
+  [
+    'whose coupon was bought today',
+    { criterionInfo: { criterionType: 8 }, couponWasAlreadyPurchasedToday: true },
+    'This offer is closed right now',
+  ],
+])('a challenge %s is not said to be nearly done', async (_case, refusal, heading) => {
   const { store } = await openCoupon({ couponTypeId: 101 }, { edition: 'MEROVA' });
-  store.checkErrorCode(purchaseErrorCodes.ERROR_TYPE_PURCHASE_CRITETION, {
-    criterionInfo: { isMeetsCriterion: false, ...criterionInfo },
-  });
+  store.checkErrorCode(purchaseErrorCodes.ERROR_TYPE_PURCHASE_CRITETION, refusal);
   const { title, bottomComponent } = getCriterionModal(store, false);
   expect([title, bottomComponent]).toEqual([heading, null]);
 });

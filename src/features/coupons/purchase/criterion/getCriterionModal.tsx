@@ -24,16 +24,20 @@ const toSmallPrint = (text: string | undefined) =>
     </TextRegular>
   ) : null;
 
-function getNotMetContent({ criterionInfo }: StoreCouponInfo, smallText: string | undefined): RefusalContent {
+function getNotMetContent(
+  { criterionInfo, extraInfo }: StoreCouponInfo,
+  smallText: string | undefined,
+): RefusalContent {
   const { criterionType, daysSuccessionCount } = criterionInfo;
   const isAtStart = daysSuccessionCount === 0;
   const hasNoDaysToCount =
     criterionType === criterionTypes.RECORD_BEST_STEPS_IN_PERIOD ||
     criterionType === criterionTypes.IMPROVEMENT_SEQUENCE_IN_PERIOD;
   const isImprovement = isImprovementChallenge(criterionType);
-  // The server does not say what is missing: the challenge may also have been finished long ago. A newcomer to a record
-  // challenge has no small print, and nothing is missing there.
-  const isUnexplained = daysSuccessionCount == null && lacksFigures(smallText);
+  // The server does not say what is missing: the challenge may also have been finished long ago. Without small print it is
+  // simply new to the user, unless they have bought its coupon today.
+  const isClosed = smallText ? lacksFigures(smallText) : extraInfo.couponWasAlreadyPurchasedToday;
+  const isUnexplained = daysSuccessionCount == null && isClosed;
   const state = isAtStart || hasNoDaysToCount ? '' : 'needMoreDays.';
   return {
     picture: isAtStart || isImprovement ? 'citerionNotMetImg' : 'citerionNotMetNotEnoughDaysImg',
