@@ -7,7 +7,7 @@ import { carouselFields } from './carousels';
 export const homeDataFields = {
   ...carouselFields,
 
-  /** The daily goal, and the coins that a day which meets it is worth. */
+  /** The daily goal, and the coins that a day which meets it is worth. Corvena shows a goal of 0 without it. */
   stepsPerDay: optional<number>(),
   coinsPerDay: optional<number>(),
   /** The goal was worked out from the user's own history. */
