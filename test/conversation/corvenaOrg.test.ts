@@ -99,7 +99,7 @@ test('a first server carries Corvena from the sign-up to a coupon', async () => 
 
   await conversation.step(
     'The conversion',
-    'The home reckons the coins that it shows for it with `stepsPerCoin`, for as long as `hideConvertComponentAfterXMillisec` says.',
+    'The home works out the coins with `stepsPerCoin`, and shows them for `hideConvertComponentAfterXMillisec`.',
     () => press('corvenaDepositBtn'),
     'screens/home/depositFitnessData/v2',
   );

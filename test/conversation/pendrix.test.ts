@@ -362,11 +362,14 @@ test('a first server sells a product that is delivered', async () => {
     'The page must charge what the app has shown: 59 shekels and the 25 of the delivery. A product for coins alone, with a free delivery, is ordered with `screens/couponInfo/purchase`, which gets the same `purchaseParams`.',
     () => press('pay'),
   );
-  await conversation.step('The thanks', 'The app shows what was ordered, and the number of the order.', () =>
-    payAndReturn(conversation, server, {
-      isSuccess: true,
-      resFromPurchase: { extra: { couponId: true, coinsTotal: true, deliveryInfo: { orderId: true } } },
-    }),
+  await conversation.step(
+    'The thanks',
+    'The app shows the number of the order. The lists of bought coupons then bring the order with that number and the `deliveryInfo` that was sent.',
+    () =>
+      payAndReturn(conversation, server, {
+        isSuccess: true,
+        resFromPurchase: { extra: { couponId: true, coinsTotal: true, deliveryInfo: { orderId: true } } },
+      }),
   );
   expect(screen.getByText(/Order placed/)).toBeTruthy();
   conversation.finish();

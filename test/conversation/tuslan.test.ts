@@ -79,7 +79,7 @@ test('a first server carries Tuslan from the sign-up to a coupon', async () => {
   await press('stepsConversion');
   await conversation.step(
     'The store',
-    'It follows the deposit, which is that of Pendrix, and opens with the members’ own category, 1026. Name that category again, and list it: it shows what costs coins alone, and asks for the rest at a press.',
+    'It follows the deposit, which is that of Pendrix, and opens with the members’ own category, 1026. The answer brings its coupons, its number and an entry in the list of categories. What costs money too is asked for when the user wants to see it.',
     () => press('StepsConvertedOkBtn'),
     'screens/findCouponsNew/getData',
   );

@@ -111,6 +111,7 @@ export interface BoughtCoupon extends CouponUsage {
   endAtISOstring?: string;
   /** Ready to show, in place of `couponWarnings`. Corvena's home sends it. */
   couponWarning?: Text;
+  /** Of a product that is sent: what came with the order, and its `orderId`. Without it the order opens as a coupon. */
   deliveryInfo?: DeliveryInfo;
   /** A gift code of an outside online shop. It comes without its code, which is fetched when the user opens it. */
   isAmazonCoupon?: boolean;
