@@ -3,7 +3,7 @@ import { HOUR_MS } from '@/core/time';
 import { findOffer } from '@devserver/features/coupons/catalogue/offers';
 import { termsOf } from '@devserver/features/coupons/purchase/terms';
 import { savedCardOf } from '@devserver/features/payments/cardHandlers';
-import { DISCOUNT_CODE } from '@devserver/features/payments/discounts';
+import { DISCOUNT_CODE, FREE_CODE } from '@devserver/features/payments/discounts';
 import { loadLevelsOf } from '@devserver/features/payments/fitCreditHandlers';
 import { chargesOf } from '@devserver/features/payments/paymentPage';
 import { saveAddress, searchPickupPoints } from '../delivery/steps';
@@ -127,6 +127,24 @@ test('a wrong second code takes the discount, and with it the approval of the ch
   await app.id('pay').click();
   await expect(app.text('Tick the box to approve the payment')).toBeVisible();
   expect(chargesOf(server.world)).toEqual([]);
+});
+
+test('a code that was typed but not applied is applied by “Pay”, and may leave nothing to pay', async ({
+  app,
+  server,
+}) => {
+  savedCardOf(server.member('PENDRIX')).lastFourDigits = '4242';
+  await app.open();
+  await findAndBuy(app, FILM_TICKET);
+  await app.type('discountInput', FREE_CODE);
+  await pay(app);
+  await expect(app.text('Tick the box to approve the payment')).toBeVisible();
+  await expect(app.id('priceToPay')).toContainText('₪0');
+  await app.id('confirmPayment').click();
+  await app.button('Continue').click();
+  await finishOnPaymentPage(app, 'Pay');
+  await app.id('afterPurchaseClose').click();
+  expect(chargesOf(server.world)).toEqual([0]);
 });
 
 test('an offer that sells out on the way to the payment says so', async ({ app, server }) => {

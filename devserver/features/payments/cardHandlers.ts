@@ -8,7 +8,7 @@ import { getOffer } from '../coupons/purchase/handlers';
 import { findRefusal } from '../coupons/purchase/refusals';
 import { priceOf, sell } from '../coupons/purchase/sell';
 import { joinRunningGroup, PRICE_SHEKELS, refusalOf } from '../groups/runningGroupHandlers';
-import { DISCOUNT_CODE, DISCOUNT_PERCENT, discountOn, discountUseOf, findDiscountError } from './discounts';
+import { DISCOUNT_CODE, discountOn, discountUsesOf, findDiscountError, FREE_CODE, percentOf } from './discounts';
 import { chargesOf, openPayment, servePaymentPages } from './paymentPage';
 
 export const savedCardOf = slice((_member: Member): { lastFourDigits?: string } => ({}));
@@ -67,17 +67,20 @@ export const cardPayments = defineFeature({
       const errorCode = findDiscountError(code, call);
       if (errorCode) return { errorCode };
       const { shekels } = saleOf({ couponTypeId }, call);
-      return { priceAfterDiscount: toHundredths(shekels - discountOn(shekels)), discountText: `${DISCOUNT_PERCENT}%` };
+      const priceAfterDiscount = toHundredths(shekels - discountOn(shekels, code));
+      return { priceAfterDiscount, discountText: `${percentOf(code)}%` };
     },
 
     'screens/couponInfo/startPurchaseCouponWithCurrencyPrice'({ couponTypesBasket, discountCode, ...order }, call) {
       const { world, member } = call;
       if (discountCode && findDiscountError(discountCode, call)) return refuse(purchaseErrorCodes.ERROR_TYPE_GENERAL);
       const sale = saleOf(order, call, couponTypesBasket);
-      const discount = discountCode ? discountOn(saleOf({ couponTypeId: order.couponTypeId }, call).shekels) : 0;
+      const discount = discountCode
+        ? discountOn(saleOf({ couponTypeId: order.couponTypeId }, call).shekels, discountCode)
+        : 0;
       function complete() {
         const message = sale.complete();
-        if (discountCode && message.isSuccess) discountUseOf(world).userId = member.userId;
+        if (discountCode && message.isSuccess) discountUsesOf(world).set(discountCode.toUpperCase(), member.userId);
         return { ...message, isMultiPurchaseSuccess: couponTypesBasket !== undefined };
       }
       const shekels = toHundredths(sale.shekels - discount);
@@ -113,5 +116,5 @@ export const cardPayments = defineFeature({
   },
 
   vendors: servePaymentPages,
-  hints: () => ({ 'Discount code': DISCOUNT_CODE }),
+  hints: () => ({ 'Discount code': DISCOUNT_CODE, 'Code for the whole price': FREE_CODE }),
 });

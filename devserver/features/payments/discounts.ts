@@ -4,19 +4,27 @@ import type { Call } from '../../api/feature';
 import { slice, type World } from '../../world';
 
 export const DISCOUNT_CODE = 'WALK20';
-export const DISCOUNT_PERCENT = 20;
+/** Pays for the whole coupon. */
+export const FREE_CODE = 'WALK100';
 const EXPIRED_CODE = 'WINTER';
 
-/** Who has paid with the code, which is good for one purchase. */
-export const discountUseOf = slice((_world: World): { userId?: number } => ({}));
+const percents = new Map([
+  [DISCOUNT_CODE, 20],
+  [FREE_CODE, 100],
+]);
+
+/** Who has paid with which code. Each is good for one purchase. */
+export const discountUsesOf = slice((_world: World) => new Map<string, number>());
+
+export const percentOf = (code: string) => percents.get(code.toUpperCase()) ?? 0;
 
 /** Why a code is not accepted, if it is not. */
 export function findDiscountError(code: string, { world, member }: Call): number | undefined {
   if (code.toUpperCase() === EXPIRED_CODE) return codes.CODE_EXPIRED;
-  if (code.toUpperCase() !== DISCOUNT_CODE) return codes.WRONG_CODE;
-  const { userId } = discountUseOf(world);
+  if (!percentOf(code)) return codes.WRONG_CODE;
+  const userId = discountUsesOf(world).get(code.toUpperCase());
   if (userId === undefined) return undefined;
   return userId === member.userId ? codes.CODE_WAS_ACTIVATED_BY_YOU : codes.CODE_WAS_ACTIVATED;
 }
 
-export const discountOn = (shekels: number) => toHundredths((shekels * DISCOUNT_PERCENT) / 100);
+export const discountOn = (shekels: number, code: string) => toHundredths((shekels * percentOf(code)) / 100);

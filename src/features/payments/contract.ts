@@ -49,7 +49,10 @@ declare module '@/core/server/functions' {
       params: { couponTypeId?: number; couponTypeIdBasket?: number[] };
       answer: CardPurchaseData;
     };
-    /** The price is again that without the delivery. `errorCode` is one of `errorCodesDiscount`. */
+    /**
+     * The price is again that without the delivery, and 0 when the code pays for everything: the payment page then has
+     * nothing to charge. A code without a price is refused. `errorCode` is one of `errorCodesDiscount`.
+     */
     'screens/purchaseWithCreditCard/applyDiscount': {
       params: { code: string; couponTypeId?: number };
       answer: { priceAfterDiscount?: number | null; errorCode?: number; discountText?: string };

@@ -3,7 +3,7 @@ import redApple from 'fluentui-emoji/icons/flat/red-apple.svg';
 import womanRunning from 'fluentui-emoji/icons/flat/woman-running-default.svg';
 import womanWalking from 'fluentui-emoji/icons/flat/woman-walking-default.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { languages } from '@/core/i18n/languages';
 import { getLocaleInfo } from '@/core/i18n/locale';
 import { t, type TextKey } from '@/core/i18n/t';
@@ -20,11 +20,10 @@ import { MakersLogo } from '@/ui/entry/EntryFooter';
 import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { EntryLink } from '@/ui/entry/EntryLink';
+import { useIsSmallWindow } from '@/ui/layout/useIsSmallWindow';
 import { ServedPicture } from '@/ui/served/ServedPicture';
 import { LandingButton } from './LandingButton';
 import { switchMarket } from './switchMarket';
-
-const SMALL_WINDOW_HEIGHT = 700;
 
 interface Look {
   pictures: Scene;
@@ -62,7 +61,7 @@ function debugNativeAndJsInfo() {
 
 /** The first screen of the editions that anyone may join. */
 export function ScreenLoginOrRegister() {
-  const isSmallWindow = useWindowDimensions().height <= SMALL_WINDOW_HEIGHT;
+  const isSmallWindow = useIsSmallWindow();
   const isEnglish = getLocaleInfo()?.language === languages.ENGLISH;
   return (
     <EntryFrame footer={look.isMarked && <MakersLogo />} testID="landing">

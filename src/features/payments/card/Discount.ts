@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { t, type TextKey } from '@/core/i18n/t';
+import { toNumber } from '@/core/math';
 import { httpCall } from '@/core/server/httpCall';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { tidyCode, tidyText } from '@/core/validation/tidyText';
@@ -12,7 +13,7 @@ const errorTexts: Partial<Record<number, TextKey>> = {
 };
 
 const getErrorDiscount = (errorCode: number | undefined) =>
-  errorCode ? t(errorTexts[errorCode] ?? 'PurchaseWithCreditCard:discountCode.error:wrongCode') : undefined;
+  t(errorTexts[errorCode ?? 0] ?? 'PurchaseWithCreditCard:discountCode.error:wrongCode');
 
 /** The discount code of a card purchase. Each code that is checked replaces the result of the one before. */
 export class Discount {
@@ -29,6 +30,11 @@ export class Discount {
 
   constructor(private readonly getCouponTypeId: () => number | undefined) {
     makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** A code was typed that has neither earned a price nor been refused. */
+  get isUnchecked() {
+    return Boolean(tidyText(this.discountInput)) && !this.discountCode && !this.discountError;
   }
 
   setDiscountInput(text: string) {
@@ -49,9 +55,17 @@ export class Discount {
       'screens/purchaseWithCreditCard/applyDiscount',
       { code, couponTypeId: this.getCouponTypeId() },
     );
-    this.priceAfterDiscount = Number(priceAfterDiscount) || undefined;
-    this.discountCode = this.priceAfterDiscount ? code : undefined;
-    this.discountError = getErrorDiscount(errorCode);
-    this.discountText = discountText && t('PurchaseWithCreditCard:discountCode.text:discountIs', { discountText });
+    const typed = tidyCode(this.discountInput);
+    // It was taken out again meanwhile.
+    if (!typed) return;
+    // A code may pay for everything, so 0 is a price; beside an error it is none.
+    this.priceAfterDiscount = errorCode ? undefined : toNumber(priceAfterDiscount);
+    const isAccepted = this.priceAfterDiscount !== undefined;
+    this.discountCode = isAccepted ? code : undefined;
+    this.discountError = isAccepted || typed !== code ? undefined : getErrorDiscount(errorCode);
+    this.discountText =
+      isAccepted && discountText
+        ? t('PurchaseWithCreditCard:discountCode.text:discountIs', { discountText })
+        : undefined;
   }
 }

@@ -34,7 +34,7 @@ export const PriceText = observer(function PriceText() {
             <Heading color={color}>+</Heading>
           </>
         )}
-        {priceAfterDiscount ? (
+        {priceAfterDiscount !== undefined ? (
           <>
             <Body color={theme.textMuted} style={styles.oldPrice} testID="priceBeforeDiscount">
               {inShekels(price)}

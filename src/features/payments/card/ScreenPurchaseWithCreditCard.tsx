@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { FormScroll } from '@/ui/fields/FormScroll';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
+import { useIsSmallWindow } from '@/ui/layout/useIsSmallWindow';
 import { Popups } from '@/ui/overlay/Popups';
 import { LoadState } from '@/ui/states/LoadState';
 import { ClearOfToasts } from '@/ui/toast/ClearOfToasts';
@@ -18,17 +19,31 @@ import { PaymentTopBar } from '../PaymentTopBar';
 import { CouponInfo } from './CouponInfo';
 import { DiscountEntry } from './DiscountEntry';
 import { CardChoice, Confirmation } from './PurchaseChoices';
-import { CardPurchaseStoreProvider, useCardPurchaseStore } from './StorePurchaseWithCreditCard';
+import {
+  CardPurchaseStoreProvider,
+  type StorePurchaseWithCreditCard,
+  useCardPurchaseStore,
+} from './StorePurchaseWithCreditCard';
+
+function getPayText({ sumToCharge, way }: StorePurchaseWithCreditCard) {
+  // A discount code may pay for everything.
+  if (sumToCharge === 0) return t('PurchaseWithCreditCard:nothingToPay');
+  return t(way === 'savedCard' ? 'PurchaseWithCreditCard:payNow' : 'PurchaseWithCreditCard:enterCard');
+}
 
 const Purchase = observer(function Purchase() {
   const store = useCardPurchaseStore();
   const { payButton } = usePaymentLook();
   const isSavedCard = store.way === 'savedCard';
+  const isSmallWindow = useIsSmallWindow();
   useFreshLoad(store.load);
   return (
     <LoadState load={store.load}>
-      <FormScroll contentContainerStyle={styles.page}>
-        <CreditCardImage width={190} lastFourDigits={isSavedCard ? store.lastFourDigits : undefined} />
+      <FormScroll contentContainerStyle={[styles.page, isSmallWindow && styles.denser]}>
+        <CreditCardImage
+          width={isSmallWindow ? 96 : 190}
+          lastFourDigits={isSavedCard ? store.lastFourDigits : undefined}
+        />
         <CouponInfo />
         <DiscountEntry />
         <CardChoice />
@@ -36,7 +51,7 @@ const Purchase = observer(function Purchase() {
       <ClearOfToasts style={styles.footer}>
         <Confirmation />
         <PendrixButton
-          text={t(isSavedCard ? 'PurchaseWithCreditCard:payNow' : 'PurchaseWithCreditCard:enterCard')}
+          text={getPayText(store)}
           {...payButton}
           isLoading={store.isBusy}
           onPress={store.pay}
@@ -73,5 +88,6 @@ export function ScreenPurchaseWithCreditCard({ params }: ScreenProps<'PURCHASE_W
 
 const styles = StyleSheet.create({
   page: { gap: 16, padding: 20 },
+  denser: { gap: 12, paddingVertical: 12 },
   footer: { gap: 10, paddingHorizontal: 20, paddingVertical: 12, borderTopWidth: 1, borderColor: theme.border },
 });

@@ -14,6 +14,7 @@ jest.mock('@/navigation/actions');
 jest.mock('@/core/toast/showToast');
 
 const HOSTED = 'screens/couponInfo/startPurchaseCouponWithCurrencyPrice';
+const APPLY = 'screens/purchaseWithCreditCard/applyDiscount';
 const TOKEN = 'screens/purchaseWithCreditCard/purchaseCouponWithToken';
 const MY_COUPONS = 'screens/mycoupons/getData';
 const SAVE = 'screens/couponInfo/startSaveCreditCard';
@@ -94,6 +95,54 @@ test('the code that earned the price is sent, on the hosted page; a wrong one, o
   store.discount.setDiscountInput('SOMETHING ELSE');
   await store.pay();
   expect(server.callsTo(HOSTED)).toMatchObject([{ discountCode: DISCOUNT_CODE }]);
+});
+
+test('a code that was typed but not applied is checked by “Pay”, which charges nothing until that is settled', async () => {
+  const { store, server } = await openWithSavedCard();
+  store.discount.setDiscountInput(DISCOUNT_CODE);
+  server.fail(APPLY, 'drop');
+  await store.pay();
+  server.restore(APPLY);
+  await Promise.all([store.pay(), store.pay()]);
+  await store.pay();
+  expect(store).toMatchObject({ sumToCharge: 15.2, isConfirmed: false, isShowMustConfirmError: true });
+  expect([server.callsTo(TOKEN), server.callsTo(HOSTED)]).toEqual([[], []]);
+
+  store.discount.setDiscountInput('');
+  store.discount.setDiscountInput('NOPE');
+  store.toggleIsConfirmed();
+  await store.pay();
+  await store.pay();
+  expect(chargesOf(server.world)).toEqual([]);
+  store.toggleIsConfirmed();
+  await store.pay();
+  expect(chargesOf(server.world)).toEqual([19]);
+});
+
+test.each([
+  [{ priceAfterDiscount: 0, discountText: '100%' }, 0],
+  [{ priceAfterDiscount: 0, errorCode: 1 }, undefined],
+  [{ discountText: '20%' }, undefined],
+  [{}, undefined],
+])('a code with the answer %j makes the price %j', async (answer, price) => {
+  const { store, server, apply } = await openWithSavedCard({ couponTypeId: 109, deliveryCost: 25 });
+  server.replace(APPLY, answer);
+  await apply(DISCOUNT_CODE);
+  const { discountError, discountText } = store.discount;
+  const isGood = price !== undefined;
+  expect([Boolean(discountError), Boolean(discountText)]).toEqual([!isGood, isGood]);
+  expect(store).toMatchObject({ way: isGood ? 'hostedPage' : 'savedCard', sumToCharge: isGood ? 25 : 174 });
+});
+
+test('an answer for a code that is no longer there changes nothing', async () => {
+  const { store, server } = await openWithSavedCard();
+  const deliver = server.holdAnswer(APPLY);
+  store.discount.setDiscountInput(DISCOUNT_CODE);
+  const checking = store.discount.check.run();
+  store.discount.setDiscountInput('');
+  deliver();
+  await checking;
+  expect(store).toMatchObject({ sumToCharge: 19, way: 'savedCard' });
 });
 
 test('nobody is charged a sum that they have not approved', async () => {

@@ -72,7 +72,7 @@ export class StorePurchaseWithCreditCard {
   /** Only the hosted page takes a basket or a code, and only the save-card page takes a group. */
   get requiredWay(): Exclude<PaymentWay, 'savedCard'> | undefined {
     if (this.params.isFromTrainingGroups) return 'saveCard';
-    return this.params.couponTypesBasket || this.discount.priceAfterDiscount ? 'hostedPage' : undefined;
+    return this.params.couponTypesBasket || this.discount.discountCode ? 'hostedPage' : undefined;
   }
 
   get way(): PaymentWay {
@@ -98,7 +98,7 @@ export class StorePurchaseWithCreditCard {
   /** A code lowers the coupon's price, not its delivery. */
   get priceAfterDiscount() {
     const { priceAfterDiscount } = this.discount;
-    return priceAfterDiscount && addShekels(priceAfterDiscount, this.deliveryCost);
+    return priceAfterDiscount === undefined ? undefined : addShekels(priceAfterDiscount, this.deliveryCost);
   }
 
   get coins() {
@@ -111,7 +111,7 @@ export class StorePurchaseWithCreditCard {
 
   /** The pay button takes no presses now. */
   get isBusy() {
-    return this.purchase.isRunning || this.load.isRefreshing;
+    return this.purchase.isRunning || this.load.isRefreshing || this.discount.check.isRunning;
   }
 
   onMount() {
@@ -140,8 +140,17 @@ export class StorePurchaseWithCreditCard {
     // While a code is being checked, or the price loads again, the sum on the screen is about to change.
     if (this.isLeft || this.discount.check.isRunning || this.load.isRefreshing) return;
     if (this.load.error !== undefined && !(await this.load.refresh())) return showFailureToast(this.load.error);
+    if (this.load.data?.isDiscountAvailable && this.discount.isUnchecked) return this.checkDiscount();
     this.isShowMustConfirmError = !this.isConfirmed;
     if (this.isConfirmed) await this.purchase.run();
+  }
+
+  /** Whoever pays with a code that was never applied expects its price, and has to see what became of it first. */
+  private async checkDiscount() {
+    await this.discount.check.run();
+    if (this.discount.isUnchecked) return;
+    this.isConfirmed = false;
+    this.isShowMustConfirmError = true;
   }
 
   private clearConfirmation() {

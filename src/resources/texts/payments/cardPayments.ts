@@ -65,6 +65,7 @@ export const cardPaymentTexts = {
   },
   'PurchaseWithCreditCard:payNow': { he: 'לתשלום', en: 'Pay now', ar: 'الدفع الآن' },
   'PurchaseWithCreditCard:enterCard': { he: 'להזנת פרטי הכרטיס', en: 'Enter card details', ar: 'إدخال بيانات البطاقة' },
+  'PurchaseWithCreditCard:nothingToPay': { he: 'המשך', en: 'Continue', ar: 'متابعة' },
   'EzcountCheckout.title': { he: 'תשלום מאובטח', en: 'Secure payment', ar: 'دفع آمن' },
   'EzcountCheckout.failed': {
     he: 'התשלום לא עבר. אפשר לנסות שוב, או לשלם בכרטיס אחר.',
