@@ -1,6 +1,7 @@
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
+import { takeBalance } from '@/core/user/refreshBalance';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import type { MemberHeat, OfRace } from '../contract';
@@ -23,10 +24,9 @@ export class StoreSummaryRace {
     return this.load.run();
   }
 
-  private celebrate({ coinsTotal, isSuccessfullyFinishedRace }: MemberHeat): void {
-    const user = this.rootStore.userInfoStore;
-    user.setCoinsTotal(coinsTotal);
-    if (isSuccessfullyFinishedRace) SoundPlayer.PlayLongClaps(user.isSoundOff);
+  private celebrate({ coinsReward, coinsTotal, isSuccessfullyFinishedRace }: MemberHeat): void {
+    takeBalance(this.rootStore, coinsTotal, Boolean(coinsReward));
+    if (isSuccessfullyFinishedRace) SoundPlayer.PlayLongClaps(this.rootStore.userInfoStore.isSoundOff);
   }
 }
 
