@@ -66,7 +66,7 @@ test('a new member verifies the phone, answers the questionnaire, and can log in
   await expect(app.id('otpErrMsg')).toContainText('הקוד שגוי');
   await app.id('otpContactUs').click();
   await app.id('contactModal').getByRole('button', { name: /מייל/ }).click();
-  await expect.poll(() => lastLink(app)).toMatch(/^mailto:support@merova.example.*קוד האימות/);
+  await expect.poll(() => lastLink(app)).toMatch(/^mailto:support@merova.example.*קוד האימות.*200000001/s);
   await tapBackdrop(app);
   await app.restartBy(() => app.type('merovaOtpInput', DEMO_OTP_CODE));
   await expect(app.id('tabBar')).toBeVisible();

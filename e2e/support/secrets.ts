@@ -2,7 +2,7 @@ import type { Page, Request } from '@playwright/test';
 import type { Backend } from '@devserver/api/Backend';
 import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
 import { TEST_CARD } from '@devserver/features/payments/paymentPage';
-import { chatTokenOf, membersOf } from '@devserver/people/members';
+import { chatTokenOf, membersOf, tokenOf } from '@devserver/people/members';
 
 const SECRET_PARAMETER = /password$|(facebook|identity|joinGroup)Token$|nonce$|^otpCode$/i;
 /** A shorter text could turn up by chance. */
@@ -42,6 +42,8 @@ function secretsOf(server: Backend): Secret[] {
     ['card number', TEST_CARD.replaceAll(' ', '')],
     ...membersOf(server.world).flatMap(({ token, userId, password }): Secret[] => [
       ['token', token],
+      // A logout has given them a new one.
+      ['token', tokenOf(userId)],
       ['chat token', chatTokenOf(userId)],
       ['password', password],
     ]),

@@ -1,5 +1,6 @@
 import { defineFeature } from '../../api/feature';
 import { localeOf, toLanguage } from '../../localized';
+import { tokenOf } from '../../people/members';
 import { TIME_ZONE } from '../../world';
 import { entryOf, isRunning } from '../races/race';
 
@@ -18,6 +19,9 @@ export const startup = defineFeature({
 
   signedIn: {
     getDataOnAppResume: () => ({}),
-    'screens/settings/userLoggedOut': () => null,
+    'screens/settings/userLoggedOut'(_params, { member, world }) {
+      member.token = `${tokenOf(member.userId)}-${world.nextId()}`;
+      return null;
+    },
   },
 });

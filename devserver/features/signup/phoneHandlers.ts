@@ -3,7 +3,7 @@ import { defineFeature, HttpFailure, refuse, succeed } from '../../api/feature';
 import { organizationOf } from '../../people/segments';
 import { slice, type World } from '../../world';
 import { attemptsAt } from '../login/attempts';
-import { DEMO_OTP_CODE, findMember, idNumOf, isMobileNumber } from '../login/credentials';
+import { DEMO_OTP_CODE, findMember, isMobileNumber } from '../login/credentials';
 
 const WRONG_LOGIN = 100;
 
@@ -40,7 +40,6 @@ export const phoneVerification = defineFeature({
       if (!member) throw new HttpFailure(404, `No member has the id ${userId}`);
       return {
         segment_id: String(member.segmentId),
-        id_num: idNumOf(member),
         external_user_id: `member-${userId}`,
         segmentFeatures: organizationOf(call.world, member.segmentId).segmentFeatures,
       };

@@ -8,6 +8,7 @@ export interface GlobalSupportContact {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
+    /** Ends the token that it comes with. */
     'screens/settings/userLoggedOut': { params: void; answer: Acknowledgement };
     sendverification: { params: void; answer: Acknowledgement };
     /** @changing */

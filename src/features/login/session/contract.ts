@@ -27,7 +27,10 @@ export type LoginRequest =
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    /** A refusal's code is one of `loginErrors`. @provisional `isUserDeleted` of a refusal. */
+    /**
+     * Check `otpCode` again: `isOtpValidated` is only what the app says, and anyone can say it. A refusal's code is one of
+     * `loginErrors`. @provisional `isUserDeleted` of a refusal.
+     */
     'screens/login/performLogin/V2': {
       params: LoginRequest;
       answer: ServerResult<UserInfo, number, { isUserDeleted: boolean }>;

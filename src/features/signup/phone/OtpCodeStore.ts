@@ -38,7 +38,7 @@ export class OtpCodeStore {
   /** How many new codes were sent from here. */
   resentCount = 0;
   /** Whom the contact modal shows, and who is writing. */
-  contact: ContactHolder = {};
+  contact: ContactHolder;
   isModalOrganizationContactInfoVisible = false;
 
   readonly user = new Load(
@@ -63,6 +63,7 @@ export class OtpCodeStore {
   );
 
   constructor(private readonly params: PhoneParams) {
+    this.contact = { idNum: recordOf(params).idNum };
     makeAutoObservable<this, 'params'>(this, { params: false, contact: observableRef }, { autoBind: true });
   }
 
@@ -110,9 +111,9 @@ export class OtpCodeStore {
   private setUser(user: AnswerOf<'screens/otpCode/getUser'>) {
     const segmentId = Number(user.segment_id);
     this.contact = {
+      ...this.contact,
       segmentId,
       segment: { segmentId },
-      idNum: user.id_num,
       externalUserId: user.external_user_id,
       contactOrganizationModal: user.segmentFeatures?.contactOrganizationModal,
     };

@@ -41,11 +41,11 @@ declare module '@/core/server/functions' {
       params: Addressee & { code: string; isFromLogin?: boolean; loginInfo: Partial<LoginInfo> };
       answer: ServerResult;
     };
+    /** Anyone can ask for anyone here: answer with no name, contact details or identity number. */
     'screens/otpCode/getUser': {
       params: { userId: number };
       answer: {
         segment_id: number | string;
-        id_num?: string;
         external_user_id?: string;
         segmentFeatures?: SegmentFeatures;
       };
