@@ -140,7 +140,7 @@ test("a group's picture is replaced, though the answer is lost, and deleted", as
   await app.button('To the competition').click();
   await app.id('floatingCard').click();
   await app.id('statusAvatar').click();
-  await app.button('Change picture').click();
+  await app.button('Choose a picture').click();
   server.loseAnswer('screens/editGroupDetails/saveGroupImage');
   const chooser = page.waitForEvent('filechooser');
   await app.button(/gallery/i).click();
@@ -148,7 +148,7 @@ test("a group's picture is replaced, though the answer is lost, and deleted", as
   await expect(app.text(/No answer came/)).toBeVisible();
   await expect(app.id('changeGroupPhoto').locator('img[src^="data:image/jpeg"]')).toBeVisible();
 
-  await app.button('Change picture').click();
+  await app.button('Choose a picture').click();
   await app.button(/delete|remove/i).click();
   expect(await app.sent('screens/editGroupDetails/deleteGroupImage')).toEqual({ groupId: 21 });
   await expect(app.id('changeGroupPhoto').locator('img[src^="data:image/jpeg"]')).toHaveCount(0);

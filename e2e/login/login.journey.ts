@@ -24,7 +24,7 @@ test('a refused login offers a mail; an accepted one restarts into the home with
   await enterEmailLogin(app, 'wrong');
   await expect(app.text('That email or password isn’t right')).toBeVisible();
   await app.page.getByRole('link', { name: 'Contact support' }).click();
-  await expect.poll(() => lastLink(app)).toMatch(/^mailto:kestrane@pendrix.example.*Help with logging in/);
+  await expect.poll(() => lastLink(app)).toMatch(/^mailto:kestrane@pendrix.example.*Help with getting into the app/);
 
   await enterEmailLogin(app, DEMO_PASSWORD);
   await app.restartBy(() => allowNotifications(app));

@@ -94,6 +94,7 @@ test('a start that the server fails does not blame the connection, and an expire
   server.fail('getAppStartData');
   await app.open();
   await expect(app.text(/^Something went wrong on our side/)).toBeVisible();
+  await expect(app.text('We couldn’t connect')).toBeHidden();
   server.fail('getAppStartData', 401);
   await app.button('Try again').click();
   await expect(app.text(/^Your login has expired/)).toBeVisible();
@@ -130,12 +131,12 @@ test('until a language is chosen the app speaks the phone’s: in maintenance, a
 test('a failed lookup of the installing organisation can be tried again', async ({ app, server }) => {
   server.fail('getSegmentByOrganizationCode');
   await app.open({ user: 'none', phone: { installReferrer: '1010' } });
-  await expect(app.text('We couldn’t connect')).toBeVisible();
+  await expect(app.text('Oops, we stumbled')).toBeVisible();
 
   server.restore('getSegmentByOrganizationCode');
   await app.button('Try again').click();
   await expect.poll(() => server.callsTo('getSegmentByOrganizationCode')).toHaveLength(2);
-  await expect(app.text('We couldn’t connect')).toBeHidden();
+  await expect(app.text('Oops, we stumbled')).toBeHidden();
 });
 
 test('maintenance at the start shows only its screen, until a resume finds it over', async ({ app, server }) => {

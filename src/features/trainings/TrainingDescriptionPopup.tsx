@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import type { ChallengeDetails, TrainingType } from './contract';
 import { TrainingPicture } from './TrainingPicture';
 import { PopupText, TrainingPopup, type TrainingPopupProps } from './TrainingPopup';
-import { describeTraining } from './workouts';
+import { describeLongestVideo, describeTraining } from './workouts';
 
 interface Props extends Omit<TrainingPopupProps, 'title' | 'image' | 'children'> {
   trainingType: TrainingType | undefined;
@@ -23,11 +22,7 @@ export function TrainingDescriptionPopup({ trainingType, challenge, maxVideoLeng
   return (
     <TrainingPopup {...popup} title={title} image={image}>
       {description ? <PopupText>{description}</PopupText> : null}
-      {maxVideoLength ? (
-        <PopupText style={styles.limit}>
-          {t('TrainingSelfRecordNew:RecordSelectionPopup.maxVideoLengthDescription', { maxVideoLength })}
-        </PopupText>
-      ) : null}
+      {maxVideoLength ? <PopupText style={styles.limit}>{describeLongestVideo(maxVideoLength)}</PopupText> : null}
     </TrainingPopup>
   );
 }

@@ -5,6 +5,11 @@ import stopwatch from 'fluentui-emoji/icons/flat/stopwatch.svg';
 import { t } from '@/core/i18n/t';
 import { type ChallengeDetails, type TrainingType, trainingTypes } from './contract';
 
+export const describeLongestVideo = (maxVideoLength: number) =>
+  maxVideoLength % 60 === 0
+    ? t('TrainingSelfRecordNew:RecordSelectionPopup.maxVideoMinutes', { minutes: maxVideoLength / 60 })
+    : t('TrainingSelfRecordNew:RecordSelectionPopup.maxVideoLengthDescription', { maxVideoLength });
+
 /** The four kinds of training, in the order of their tiles. */
 export const workouts = [
   {

@@ -39,14 +39,22 @@ function FailureScreen({ picture, title, description, button, onPress }: Props) 
   );
 }
 
-const OUR_FAULT = { picture: bandage, description: 'displays:failed.ourFault' } as const;
-const NO_CONNECTION = { picture: antenna, description: 'startup:failed.text' } as const;
+const OUR_FAULT = {
+  picture: bandage,
+  title: 'startup:crashed.title',
+  description: 'displays:failed.ourFault',
+} as const;
+const NO_CONNECTION = {
+  picture: antenna,
+  title: 'startup:failed.title',
+  description: 'startup:failed.text',
+} as const;
 
-const CAUSES: Record<FailureReason, Pick<Props, 'picture' | 'description'>> = {
+const CAUSES: Record<FailureReason, Pick<Props, 'picture' | 'title' | 'description'>> = {
   offline: NO_CONNECTION,
   noAnswer: NO_CONNECTION,
   maybeDone: NO_CONNECTION,
-  loggedOut: { picture: key, description: 'displays:failed.loggedOut' },
+  loggedOut: { picture: key, title: 'startup:expired.title', description: 'displays:failed.loggedOut' },
   refused: OUR_FAULT,
   ourFault: OUR_FAULT,
 };
@@ -66,7 +74,6 @@ export function ScreenStartFailed({ error, onRetry }: { error: unknown; onRetry:
     <FailureScreen
       {...cause}
       {...(hasNothingYet && { description: 'displays:failed.description' })}
-      title="startup:failed.title"
       button={isExpired ? 'Drawer:logOut.title' : 'startup:failed.button'}
       onPress={isExpired ? () => leave.run() : onRetry}
     />

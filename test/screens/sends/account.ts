@@ -96,7 +96,7 @@ export const accountSends: Send[] = [
     on: 'EDIT_GROUP_DETAILS',
     params: { groupId: 21 },
     prepare: offerPicture,
-    steps: [{ name: 'Change picture' }],
+    steps: [{ name: 'Choose a picture' }],
     button: { name: /gallery/ },
   },
   {
@@ -105,7 +105,7 @@ export const accountSends: Send[] = [
     on: 'EDIT_GROUP_DETAILS',
     params: { groupId: 21 },
     prepare: offerPicture,
-    steps: [{ name: 'Change picture' }, { name: /gallery/ }, { name: 'Change picture' }],
+    steps: [{ name: 'Choose a picture' }, { name: /gallery/ }, { name: 'Choose a picture' }],
     button: { text: 'Delete photo' },
   },
   {

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { tidyDecimal } from '@/core/validation/tidyText';
 import type { TrainingType, Verdict } from '../contract';
+import { describeLongestVideo } from '../workouts';
 
 const MAX_MINUTES = 5;
 const MAX_SECONDS = 60;
@@ -98,10 +99,9 @@ export class VerdictForm {
     if (maxVideoLength === undefined) {
       return this.check(this.isTimeValid(this.videoMinutes, MAX_MINUTES), t('TrainingApproval:validatedMinutes.error'));
     }
-    const limit = t('TrainingSelfRecordNew:RecordSelectionPopup.maxVideoLengthDescription', { maxVideoLength });
     return this.check(
       this.isTimeValid(this.videoMinutes, (maxVideoLength - readNumber(this.videoSeconds)) / 60),
-      limit,
+      describeLongestVideo(maxVideoLength),
     );
   }
 

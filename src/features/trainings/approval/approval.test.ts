@@ -55,7 +55,7 @@ test.each<[Partial<VerdictForm>, object | string]>([
 test.each<[Partial<VerdictForm>, string | undefined]>([
   [{}, 'Enter how long the workout lasted'],
   [{ videoMinutes: '0', videoSeconds: '0' }, 'Enter how long the workout lasted'],
-  [{ videoMinutes: '10', videoSeconds: '1' }, 'Video length: up to 600 seconds'],
+  [{ videoMinutes: '10', videoSeconds: '1' }, 'Video length: up to 10 minutes'],
   [{ isChallenge: true }, 'Tick whether the challenge was met'],
   [{ videoMinutes: '9', videoSeconds: '60' }, undefined],
   [{ videoMinutes: '9,5' }, undefined],

@@ -141,12 +141,12 @@ export const groupMembershipTexts = {
   'groupSettingsMerova:modalLeaveGroup:title': {
     he: 'לעזוב כבר עכשיו?',
     en: 'Leaving so soon?',
-    ar: 'مغادرة بهذه السرعة؟',
+    ar: 'بهذه السرعة؟',
   },
   'groupSettingsMerova:modalLeaveGroup:description': {
     he: 'באמת לעזוב את הקבוצה',
     en: 'Do you really want to leave',
-    ar: 'مغادرة مجموعة',
+    ar: 'تأكيد الخروج من مجموعة',
   },
   'Groups:modalLeaveGroup.groupName': { he: '{{groupName}}?', en: '{{groupName}}?', ar: '{{groupName}}؟' },
   'groupSettingsMerova:modalLeaveGroup:backText': {
@@ -167,5 +167,5 @@ export const groupMembershipTexts = {
     en: 'We couldn’t update the picture',
     ar: 'تعذّر تحديث الصورة',
   },
-  'corvenaOrg:changePhoto.link': { he: 'החלפת תמונה', en: 'Change picture', ar: 'تغيير الصورة' },
+  'corvenaOrg:changePhoto.link': { he: 'בחירת תמונה', en: 'Choose a picture', ar: 'اختيار صورة' },
 } satisfies TextTable;

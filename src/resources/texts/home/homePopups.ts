@@ -43,7 +43,7 @@ export const homePopupTexts = {
   'home:modalNotEnoughSteps.health.text': {
     he: 'כדי לאשר אותם, באפליקציית ״בריאות״ לוחצים על התמונה שלך, על ״יישומים״ ועל {{appName}}, ומפעילים את ״צעדים״.',
     en: 'To allow them, open the Health app, tap your picture, then Apps and {{appName}}, and turn on Steps.',
-    ar: 'للسماح بها، في تطبيق «صحتي» نضغط على صورتك، ثم «التطبيقات» ثم {{appName}}، ونفعّل «الخطوات».',
+    ar: 'للسماح بها: في تطبيق «صحتي» يُرجى الضغط على صورتك، ثم «التطبيقات» ثم {{appName}}، وتفعيل «الخطوات».',
   },
   'home:modalNotEnoughSteps.text3': {
     he: 'בינתיים, ההטבות מחכות לך',

@@ -141,11 +141,15 @@ export const loginTexts = {
     en: 'Hello, my phone belongs to another account and I’d like some help.\nDevice ID: {{uniqueId}}',
     ar: 'مرحبًا، هاتفي مرتبط بحساب آخر وأحتاج إلى مساعدة.\nمعرّف الجهاز: {{uniqueId}}',
   },
-  'Registration:email.title': { he: 'עזרה בכניסה לחשבון', en: 'Help with logging in', ar: 'مساعدة في تسجيل الدخول' },
+  'Registration:email.title': {
+    he: 'עזרה בכניסה לאפליקציה',
+    en: 'Help with getting into the app',
+    ar: 'مساعدة في الدخول إلى التطبيق',
+  },
   'Registration:email.body': {
-    he: 'שלום, הכניסה לחשבון שלי לא מצליחה.\nתעודת זהות: {{idNum}}\nמזהה המכשיר: {{uniqueId}}',
-    en: 'Hello, I can’t log in to my account.\nID number: {{idNum}}\nDevice ID: {{uniqueId}}',
-    ar: 'مرحبًا، لا أستطيع الدخول إلى حسابي.\nرقم الهوية: {{idNum}}\nمعرّف الجهاز: {{uniqueId}}',
+    he: 'שלום, הכניסה לאפליקציה לא מצליחה לי.\nתעודת זהות: {{idNum}}\nמזהה המכשיר: {{uniqueId}}',
+    en: 'Hello, I can’t get into the app.\nID number: {{idNum}}\nDevice ID: {{uniqueId}}',
+    ar: 'مرحبًا، لا أستطيع الدخول إلى التطبيق.\nرقم الهوية: {{idNum}}\nمعرّف الجهاز: {{uniqueId}}',
   },
   'Registration:Alert.generalError.contactUs': { he: 'יצירת קשר', en: 'Write to us', ar: 'مراسلتنا' },
   'Registration:Alert.emptyPassword.text': {

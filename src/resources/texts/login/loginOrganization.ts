@@ -217,14 +217,15 @@ export const loginOrganizationTexts = {
   'organizationLogin:errorPopup.loginEmployeeNumber': { he: 'מספר עובד', en: 'Employee number', ar: 'رقم الموظف' },
   'organizationLogin:errorPopup.loginMobilePhone': { he: 'טלפון נייד', en: 'Mobile number', ar: 'الهاتف المحمول' },
   'organizationLogin:errorPopup.loginUserName': { he: 'קוד משתמש', en: 'User code', ar: 'رمز المستخدم' },
+  // A help desk may sort its mail by the English of the next two.
   'organizationLogin:errorPopup.subjectForSupportMailidentifierRateLimiterIsExceeded': {
     he: 'לא הצלחתי להיכנס אל {{organizationName}} עם {{loginType}} {{loginTypeValue}} - חריגה ממספר הניסיונות',
-    en: 'I couldn’t join {{organizationName}} with {{loginType}} {{loginTypeValue}} - Too many attempts',
+    en: "I wasn't able to enter to {{organizationName}} with {{loginType}} {{loginTypeValue}} - Attempts limit exceeded",
     ar: 'لم أتمكن من الدخول إلى {{organizationName}} بواسطة {{loginType}} {{loginTypeValue}} - تجاوز عدد المحاولات',
   },
   'organizationLogin:errorPopup.subjectForSupportMailidNumRateLimiterIsExceeded': {
     he: 'לא הצלחתי להיכנס אל {{organizationName}} עם {{loginType}} {{loginTypeValue}} - חריגה ממספר הניסיונות',
-    en: 'I couldn’t join {{organizationName}} with {{loginType}} {{loginTypeValue}} - Too many attempts',
+    en: "I wasn't able to enter to {{organizationName}} with {{loginType}} {{loginTypeValue}} - Attempts limit exceeded",
     ar: 'لم أتمكن من الدخول إلى {{organizationName}} بواسطة {{loginType}} {{loginTypeValue}} - تجاوز عدد المحاولات',
   },
   'organizationLogin:errorPopup.subjectForSupportMailLogInValueDoNotExists': {

@@ -54,7 +54,7 @@ export const merovaDetailsTexts = {
     ar: 'هل التدخين من عاداتك؟',
   },
   'MerovaPersonalDetails:newPhoto': { he: 'הוספת תמונה', en: 'Add a photo', ar: 'إضافة صورة' },
-  'MerovaPersonalDetails:changePhoto': { he: 'החלפת תמונה', en: 'Change photo', ar: 'تغيير الصورة' },
+  'MerovaPersonalDetails:changePhoto': { he: 'בחירת תמונה', en: 'Choose a photo', ar: 'اختيار صورة' },
   'MerovaPersonalDetails:editInput.firstName': { he: 'שם', en: 'Name', ar: 'الاسم' },
   'MerovaPersonalDetails:editInput.email': { he: 'מייל', en: 'Email', ar: 'البريد الإلكتروني' },
   'MerovaPersonalDetails:editInput.phoneNumber': { he: 'טלפון נייד', en: 'Mobile number', ar: 'الهاتف المحمول' },

@@ -142,5 +142,5 @@ export const personalDetailsTexts = {
     en: 'Your photo appears beside your name in competitions and leaderboards.',
     ar: 'تظهر صورتك بجانب اسمك في المسابقات وقوائم الترتيب.',
   },
-  'corvenaOrg:changePhoto.modalPersonal.link': { he: 'החלפת התמונה שלי', en: 'Change my photo', ar: 'تغيير صورتي' },
+  'corvenaOrg:changePhoto.modalPersonal.link': { he: 'בחירת תמונה', en: 'Choose a photo', ar: 'اختيار صورة' },
 } satisfies TextTable;

@@ -146,7 +146,11 @@ export const raceRunTexts = {
     en: 'If you stop, you give up the',
     ar: 'الإيقاف يعني خسارة',
   },
-  'Halvren:Race:duringRaceRaceScreen.cancelPopup.description.part3': { he: 'המטבעות.', en: 'coins.', ar: 'العملات.' },
+  'Halvren:Race:duringRaceRaceScreen.cancelPopup.description.part3': {
+    he: 'המטבעות שבקו הסיום.',
+    en: 'coins at the finish.',
+    ar: 'عملات خط النهاية.',
+  },
   'Halvren:Race:duringRaceRaceScreen.cancelPopup.cancel': { he: 'ממשיכים לצעוד', en: 'Keep going', ar: 'سأواصل' },
   'Halvren:Race:duringRaceRaceScreen.cancelPopup.ok': { he: 'כן, לעצור', en: 'Yes, stop', ar: 'نعم، إيقافها' },
   'Halvren:Race:duringRaceRaceScreen.cancelPopup.bottomText': {

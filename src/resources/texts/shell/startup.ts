@@ -3,6 +3,7 @@ import type { TextTable } from '../types';
 export const startupTexts = {
   'startup:loading': { he: 'האפליקציה נטענת', en: 'The app is loading', ar: 'جارٍ تحميل التطبيق' },
   'startup:failed.title': { he: 'לא הצלחנו להתחבר', en: 'We couldn’t connect', ar: 'تعذّر الاتصال' },
+  'startup:expired.title': { he: 'צריך להתחבר מחדש', en: 'Please log in again', ar: 'يلزم تسجيل الدخول مجددًا' },
   'startup:failed.text': {
     he: 'כדאי לבדוק את החיבור לאינטרנט ולנסות שוב. הצעדים והמטבעות שלך שמורים.',
     en: 'Check your internet connection and try again. Your steps and coins are safe.',

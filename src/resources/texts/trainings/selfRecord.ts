@@ -125,6 +125,11 @@ export const selfRecordTexts = {
     en: 'Video length: up to {{maxVideoLength:seconds}}',
     ar: 'مدة الفيديو: حتى {{maxVideoLength:of seconds}}',
   },
+  'TrainingSelfRecordNew:RecordSelectionPopup.maxVideoMinutes': {
+    he: 'אורך הסרטון: עד {{minutes:minutes}}',
+    en: 'Video length: up to {{minutes:minutes}}',
+    ar: 'مدة الفيديو: حتى {{minutes:of minutes}}',
+  },
   'TrainingSelfRecordNew:StartRecordingVideoPopup.title': {
     he: 'הכול מוכן לצילום?',
     en: 'Ready to film?',
