@@ -122,6 +122,11 @@ tour('competitions', [
     prepare: (server, edition) => {
       awardWin(server.world, server.member(edition), winTypes.CONTACT_MANAGER);
       homeCompetitionOf(server.world).competitionId = competitionIds.before;
+      // Places from 99 on have a badge of their own.
+      server.amend('screens/homeCorvenaOrg/getDataHomeCard', ({ extra }) => {
+        if (extra && 'currentUserPosition' in extra && extra.currentUserPosition)
+          extra.currentUserPosition.position = 104;
+      });
     },
     async visit({ app, server, shot }) {
       await app.id('winnerPopup').waitFor();

@@ -7,7 +7,7 @@ const deliveryInfo = { orderId: '48213', userName: 'Noa Levi', city: 'Haifa', st
 
 const PURCHASES: [couponTypeId: number, Partial<Purchase>][] = [
   [106, { deliveryInfo }],
-  [101, { challengeId: '901' }],
+  [101, { challengeId: '901', activationCode: '4821-7730' }],
   [108, {}],
 ];
 
