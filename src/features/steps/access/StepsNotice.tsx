@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     borderTopColor: theme.border,
     backgroundColor: theme.surface,
   },
-  text: { flex: 1 },
+  text: { flex: 1, fontFamily: theme.fonts.regular },
   button: { height: 40, paddingHorizontal: 16 },
   label: { fontSize: 15 },
 });
