@@ -43,10 +43,9 @@ export function AuctionCard({ auction }: { auction: Auction }) {
         <ImageWithCache uri={auction.businessLogo} isPlaceKept style={styles.logo} />
         <View style={styles.inner}>
           <Strong numberOfLines={2}>{auction.auctionName}</Strong>
-          {isEnded ? (
+          {!isEnded && <AuctionTypeTitle isSprint={Boolean(auction.coinsEffectiveFrom)} />}
+          {isEnded && !!auction.userName && (
             <TrophyRow text={t('auctions:auctionCard.underText', { name: auction.userName })} />
-          ) : (
-            <AuctionTypeTitle isSprint={Boolean(auction.coinsEffectiveFrom)} />
           )}
           <AuctionTimeLeft auction={auction} textColor={isEnded ? GRAY10 : ALRET_RED} />
         </View>

@@ -88,7 +88,7 @@ function AuctionActiveCardBottomPart({ auction: { bidValue, coinsEffectiveFrom }
 function AuctionEndedCardBottomPart({ auction }: Props) {
   return (
     <View style={[styles.row, styles.apart]}>
-      <TrophyRow text={t('auctions:auctionCard.underTextNew', { name: auction.userName })} />
+      {!!auction.userName && <TrophyRow text={t('auctions:auctionCard.underTextNew', { name: auction.userName })} />}
       <AuctionTimeLeft auction={auction} textColor={theme.textMuted} />
     </View>
   );

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { showToast } from '@/core/toast/showToast';
 import { keepPurchaseResult } from '@/features/coupons/purchase/afterPurchaseLogic';
-import { navigate } from '@/navigation/actions';
+import { navigate, pop } from '@/navigation/actions';
 import { setUpApp } from '@test/setUpApp';
 import { finishCheckout, readPaymentPageMessage } from './paymentPageMessage';
 
@@ -36,6 +36,18 @@ test.each([
   expect(onEzcountSuccess).toHaveBeenCalledTimes(times);
   expect(jest.mocked(navigate).mock.lastCall?.[0]).toBe(times ? 'COUPON_INFO_NEW' : 'BOTTOM_TAB_HOME');
   expect(showToast).toHaveBeenCalledTimes(1 - times);
+});
+
+test('a message that says only that it was paid is read by what was being paid for', () => {
+  const { rootStore } = setUpApp();
+  finishCheckout(rootStore, { isSuccess: 1 }, { couponTypesBasket: [{ couponTypeId: 110 }] });
+  expect(navigate).toHaveBeenLastCalledWith('COUPON_INFO_NEW', { isMultiPurchaseSuccess: true });
+
+  finishCheckout(rootStore, { isSuccess: 0 }, { groupId: 401 });
+  expect(navigate).toHaveBeenLastCalledWith('BOTTOM_TAB_HOME');
+  expect(pop).not.toHaveBeenCalled();
+  finishCheckout(rootStore, { isSuccess: 1 }, { groupId: 401 });
+  expect(jest.mocked(pop).mock.calls).toEqual([[4]]);
 });
 
 test('a home that was asked for before the payment does not put the old balance back', async () => {

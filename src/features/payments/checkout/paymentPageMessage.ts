@@ -42,20 +42,23 @@ export function finishCheckout(
 ) {
   // The page paid without a call of the app's, so no answer on its way knows the new balance.
   rootStore.changes.note();
-  if (message.isPurchaseTrainingGroupsSuccess) {
+  // What was being paid for tells as much as the message, which may say only that it was paid.
+  const isPaid = SUCCESS_VALUES.includes(message.isSuccess);
+  if (message.isPurchaseTrainingGroupsSuccess || (isPaid && params.groupId !== undefined)) {
     void rootStore.screens.storeRunningGroups?.getScreenData(null, true);
     return pop(SCREENS_ABOVE_RUNNING_GROUPS + Number(isPageOpen));
   }
   peformOnAppResumeOrStartedChecks(rootStore);
-  if (!SUCCESS_VALUES.includes(message.isSuccess)) {
+  if (!isPaid) {
     showToast(t('EzcountCheckout.failed'), 'error', true);
     return navigateToHomeNew();
   }
 
   // A page that was left before this one is looked for no more.
-  const { couponTypeId, couponTypesBasket = [{ couponTypeId }] } = params;
-  for (const coupon of couponTypesBasket)
+  const { couponTypeId, couponTypesBasket } = params;
+  for (const coupon of couponTypesBasket ?? [{ couponTypeId }])
     rootStore.screens.storeMyCoupons.couponPurchases.noteAnswered(coupon.couponTypeId);
-  navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseSuccess: message.isMultiPurchaseSuccess });
+  const isMultiPurchaseSuccess = message.isMultiPurchaseSuccess ?? couponTypesBasket !== undefined;
+  navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseSuccess });
   params.onEzcountSuccess?.(message.resFromPurchase?.extra ?? undefined);
 }

@@ -32,13 +32,15 @@ function findGiven(rootStore: RootStore, { fundraiserId, myCoins = 0 }: Fundrais
   return isSameId(last?.fundraiserId, fundraiserId) ? Math.max(myCoins, last?.myCoins ?? 0) : myCoins;
 }
 
+/** Nothing while it has not arrived, or nobody can tell: then it is still noted. */
 async function findUnanswered(rootStore: RootStore): Promise<Outcome | undefined> {
   const gift = unanswered.get(rootStore);
   if (!gift) return undefined;
   const { activeFundraiser } = await httpCall('fundraising/getinfo');
+  const { fundraiserId, myCoins } = activeFundraiser ?? {};
+  if (fundraiserId === undefined || myCoins === undefined || !isSameId(fundraiserId, gift.fundraiserId))
+    return undefined;
   unanswered.delete(rootStore);
-  if (!activeFundraiser || !isSameId(activeFundraiser.fundraiserId, gift.fundraiserId)) return undefined;
-  const { fundraiserId, myCoins = 0 } = activeFundraiser;
   latest.set(rootStore, { fundraiserId, myCoins });
   return myCoins >= gift.myCoins + gift.coins ? { coins: gift.coins } : undefined;
 }
@@ -47,6 +49,7 @@ async function send(rootStore: RootStore, coins: string | null, fundraiser: Fund
   // Nobody gives twice because the first answer was lost.
   const earlier = await findUnanswered(rootStore);
   if (earlier) return earlier;
+  unanswered.delete(rootStore);
 
   const { fundraiserId } = fundraiser;
   const gift = { fundraiserId, myCoins: findGiven(rootStore, fundraiser), coins: Number(coins) };
@@ -62,7 +65,10 @@ async function send(rootStore: RootStore, coins: string | null, fundraiser: Fund
     unanswered.set(rootStore, gift);
     const found = await findUnanswered(rootStore).catch(() => undefined);
     if (found) return found;
-    if (unanswered.has(rootStore)) throw error;
+    if (unanswered.has(rootStore)) {
+      void refreshBalance(rootStore);
+      throw error;
+    }
     throw new Error('The donation has not arrived.');
   }
 }

@@ -61,6 +61,19 @@ test.each([false, true])('a gift whose answer was lost is given once (cut off: %
   expect(server.callsTo('fundraising/donate')).toHaveLength(2);
 });
 
+test('where the fundraiser does not tell what the user gave, nobody says that a lost gift has not arrived', async () => {
+  const { rootStore, server, store } = openDonations();
+  server.amend('fundraising/getinfo', ({ activeFundraiser }) =>
+    Object.assign(activeFundraiser ?? {}, { myCoins: undefined }),
+  );
+  await store.load.run();
+  store.setCoinsToDonate('50');
+  server.loseAnswer('fundraising/donate');
+  await store.donate.run();
+  expect(showToast).toHaveBeenLastCalledWith(t('donations:noAnswer'), 'error', true);
+  await waitFor(() => expect(rootStore.userInfoStore.coinsTotal).toBe(1200));
+});
+
 test('a gift that has not arrived can be given again', async () => {
   const { server, member, store } = openDonations();
   await store.load.run();

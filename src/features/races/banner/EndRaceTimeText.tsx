@@ -4,7 +4,7 @@ import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { RaceStrong } from '../look/texts';
 
-/** When the registration closes, by the clock of the race's own country. */
+/** When the registration closes, by the clock of the race's own country, or else by the phone's. */
 export function EndRaceTimeText({
   registrationEnd,
   isFromStartUp,
@@ -15,7 +15,7 @@ export function EndRaceTimeText({
   const zone = useRootStore().userInfoStore.appStartData?.localeInfo?.timeZone;
   if (!registrationEnd) return null;
 
-  const end = toDateTime(registrationEnd, zone ?? 'utc');
+  const end = toDateTime(registrationEnd, zone);
   const parts = {
     date: formatDate(end, DAY_WITHOUT_YEAR_SLASH),
     hour: formatDate(end, DATE_FORMAT_HOUR),

@@ -9,11 +9,13 @@ test.each([
 ])('the result shows, and a total of %s leaves the user %d coins', async (coinsTotal, coins) => {
   const { rootStore, server, member } = setUpApp({ edition: 'HALVREN' });
   enterRace(server.world, member, 'finished');
-  server.amend('race/memberHeat/getScreenData', (heat) => Object.assign(heat, { coinsTotal }));
+  server.amend('race/memberHeat/getScreenData', (heat) =>
+    Object.assign(heat, { coinsTotal, isSuccessfullyFinishedRace: undefined }),
+  );
   rootStore.lifecycleHooks.reloadHome = () => rootStore.userInfoStore.setCoinsTotal(1290);
 
   const store = new StoreSummaryRace(rootStore, 7);
   await store.onMount();
-  expect(store.load.data).toMatchObject({ status: 'success', steps: 5040 });
+  expect(store.load.data).toMatchObject({ isSuccessfullyFinishedRace: true, steps: 5040 });
   expect(rootStore.userInfoStore.coinsTotal).toBe(coins);
 });

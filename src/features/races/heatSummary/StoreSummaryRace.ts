@@ -5,13 +5,14 @@ import { takeBalance } from '@/core/user/refreshBalance';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import type { MemberHeat, OfRace } from '../contract';
+import { withOutcome } from '../withOutcome';
 
 const TAG = 'getScreenData StoreSummaryRace';
 
 export class StoreSummaryRace {
   readonly load: Load<MemberHeat> = new Load(
     TAG,
-    () => httpCall('race/memberHeat/getScreenData', { raceId: this.raceId }),
+    () => httpCall('race/memberHeat/getScreenData', { raceId: this.raceId }).then(withOutcome),
     (heat) => this.celebrate(heat),
   );
 

@@ -5,12 +5,15 @@ import { Load } from '@/core/state/Load';
 import { appState } from '@/platform/appState';
 import type { AppStateName } from '@/platform/appState/types';
 import type { OfRace } from '../contract';
+import { withOutcome } from '../withOutcome';
 
 const LIVE_INTERVAL_MS = 5000;
 
 export class StoreRaceSummary {
   readonly load = new Load('getScreenData', () =>
-    httpCall('screens/getRaceSummaryScreenData', { raceId: this.raceId }).then(extraWithoutSuccess),
+    httpCall('screens/getRaceSummaryScreenData', { raceId: this.raceId }).then((answer) =>
+      withOutcome(extraWithoutSuccess(answer)),
+    ),
   );
   readonly live = new Load('getLiveDataForRaceSummary', () =>
     httpCall('screens/getLiveDataForRaceSummary', { raceId: this.raceId }).then(extraOf),

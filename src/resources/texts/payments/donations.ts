@@ -68,9 +68,9 @@ export const donationTexts = {
   'donations:confirm.skip': { he: 'לא לשאול שוב', en: 'Don’t ask again', ar: 'عدم السؤال مجددًا' },
   'donations:confirm.cancel': { he: 'לא עכשיו', en: 'Not now', ar: 'ليس الآن' },
   'donations:noAnswer': {
-    he: 'לא הגיעה תשובה, וייתכן שהתרומה כבר התקבלה. לפני שמנסים שוב, כדאי לבדוק את הסכום תחת ״התרומה שלי״.',
-    en: 'No answer came, but your donation may have gone through. Check “You gave” before you try again.',
-    ar: 'لم يصل أي رد، وربما تم التبرع. قبل المحاولة من جديد، يُرجى التحقق من المبلغ تحت «تبرعي».',
+    he: 'לא הגיעה תשובה, וייתכן שהתרומה כבר התקבלה. לפני שמנסים שוב, כדאי לבדוק במסך הבית כמה מטבעות יש לך.',
+    en: 'No answer came, but your donation may have gone through. Check your coins on the home screen before you try again.',
+    ar: 'لم يصل أي رد، وربما تم التبرع. قبل المحاولة من جديد، يُرجى التحقق من رصيد عملاتك في الشاشة الرئيسية.',
   },
   'donations:error.title': { he: 'התרומה לא התקבלה', en: 'The donation didn’t go through', ar: 'لم يتم التبرع' },
   'donations:tabs.active': { he: 'ההתרמה הנוכחית', en: 'Open now', ar: 'الحملة الحالية' },
