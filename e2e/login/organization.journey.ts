@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { tick } from '../signup/steps';
+import { submitField, tick } from '../signup/steps';
 import { openFromDrawer } from '../support/drawer';
 import { test } from '../support/test';
 import { chooseGroup, enterCode, enterIdentifier, lastLink, tapBack } from './steps';
@@ -107,4 +107,28 @@ test('whoever has an account logs in from the screen that an install link opens'
   await app.button('New account').click();
   await app.id('openNewUserBtn').click();
   await expect(app.id('finishRegistrationBtn')).toBeVisible();
+});
+
+test('Corvena signs up with Facebook behind an install link, as a member of its organisation', async ({
+  app,
+  server,
+}) => {
+  await app.open({ edition: 'CORVENA_ORG', user: 'none', phone: { installReferrer: '1001' } });
+  await enterIdentifier(app, '4001');
+  await app.id('facebookBtn').click();
+  await app.button('New account').click();
+  await tick(app, 'termsChkBxCorvena');
+  await app.id('confirmModalBtnCorvena').click();
+  await app.id('iconsScreenBtnCorvena').click();
+  // The organisation's list has the name.
+  await app.id('genderFemaleCorvena').click();
+  await app.id('genderAndNameBtnCorvena').click();
+  await app.id('birthDateInputCorvena').click();
+  await app.id('merovaSaveBtn').click();
+  await submitField(app, 'corvenaPersonalDetailsPhoneOutput', '052-1234567', 'phoneAndBirthBtnCorvena');
+  await app.id('finishRagisterBtnCorvena').click();
+  await app.button('Not now').waitFor();
+  expect(server.callsTo('screens/register/finishRegistration/V3')).toMatchObject([
+    { registrationWizardInfo: { name: 'Dana Shalev', organizationCode: '1001', employeeNumber: '4001' } },
+  ]);
 });

@@ -14,7 +14,8 @@ export class StoreRegisterCorvenaOrgStep7 {
   genderErrorText = '';
 
   constructor(readonly params: WizardParams) {
-    this.name = params.registrationWizardInfo?.name || params.registrationWizardInfo?.fullName || '';
+    const { name, nameFromExternalSheetData, fullName } = params.registrationWizardInfo ?? {};
+    this.name = name || nameFromExternalSheetData || fullName || '';
     makeAutoObservable(this, { params: false }, { autoBind: true });
   }
 
