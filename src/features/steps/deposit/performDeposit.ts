@@ -68,8 +68,9 @@ async function depositStepsSuccess(rootStore: RootStore, result: DepositSuccess,
 async function makeSureStepsAreKnown(rootStore: RootStore): Promise<void> {
   const { sharedHome } = rootStore;
   const areKnown = () => sharedHome.availableStepsForDeposit !== undefined;
-  if (!areKnown()) await syncStepsBucketsLogic(rootStore);
-  if (!areKnown()) await refreshBalance(rootStore);
+  if (areKnown()) return;
+  const isLoadDue = await syncStepsBucketsLogic(rootStore);
+  if (isLoadDue && !areKnown()) await refreshBalance(rootStore);
   if (!areKnown()) throw new Error('The steps for a deposit are not known.');
 }
 
