@@ -61,8 +61,9 @@ export class Load<Data, Args extends unknown[] = []> {
    */
   isOutdated(): boolean {
     if (this.isFetching) return false;
-    const isOvertaken = !isToday(this.loadedAt) || this.unansweredBefore !== countUnanswered();
-    return this.error !== undefined || (this.status === 'ready' && isOvertaken);
+    // Worked out only where it counts: the first date of a run takes long, and a screen asks as it opens.
+    const isOvertaken = () => !isToday(this.loadedAt) || this.unansweredBefore !== countUnanswered();
+    return this.error !== undefined || (this.status === 'ready' && isOvertaken());
   }
 
   /** Loads behind the loading view. Never rejects; resolves to whether this request's answer was written. */

@@ -95,7 +95,10 @@ import { externalWatchTexts } from './watches/externalWatches';
 import { smartScaleTexts } from './watches/smartScale';
 import { watchTexts } from './watches/watches';
 
-/** A text is looked for in this order, and a table runs when the search comes to it: those of the first screens lead. */
+/**
+ * A text is looked for in this order, and a table runs when the search comes to it: those of the first screens lead, with
+ * that of the coupon page, which most taps on a home open.
+ */
 export const textTables = [
   () => startupTexts,
   () => drawerTexts,
@@ -114,6 +117,7 @@ export const textTables = [
   () => dateTexts,
   () => homeNoticeTexts,
   () => raceBannerTexts,
+  () => couponPageTexts,
   () => competitionCardsTexts,
   () => myActivityTexts,
   () => orgHomeTexts,
@@ -159,7 +163,6 @@ export const textTables = [
   () => healthHistoryTexts,
   () => merovaPopupTexts,
   () => merovaGoalTexts,
-  () => couponPageTexts,
   () => boughtCouponTexts,
   () => purchaseRefusalTexts,
   () => challengeCouponTexts,
