@@ -3,8 +3,9 @@ import type { ServerResult } from '@/core/server/functions';
 /** @provisional What a user's invitation says. */
 export interface Invitation {
   referralCode: string;
+  /** What a friend who joins with the code gets. */
   coinsToFriend: number;
-  /** The friend who joins gets coins too, and the message says so. */
+  /** The invitation names these coins. */
   isBonusToInstaller?: boolean;
 }
 
