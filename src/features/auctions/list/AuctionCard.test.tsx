@@ -19,5 +19,5 @@ test.each([AuctionCard, AuctionCardNewPendrix])('only an auction that somebody w
   const { rerender } = await render(<Card auction={{ ...ENDED, userName: 'Dana', bidValue: 40 }} />);
   expect(screen.getByText('Won by Dana')).toBeVisible();
   await rerender(<Card auction={ENDED} />);
-  expect(screen.queryByText(/Won by/)).toBeNull();
+  expect(screen.queryByText(/Won by|Sold for/)).toBeNull();
 });

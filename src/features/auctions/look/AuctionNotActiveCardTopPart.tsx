@@ -19,19 +19,21 @@ interface Props extends Pick<Auction, 'startAt' | 'bidValue'> {
 /** Darkens the picture of an auction that takes no bids, and says why. */
 export function AuctionNotActiveCardTopPart({ state, startAt, bidValue, isOnPage }: Props) {
   if (state === 'running') return null;
-  if (state === 'ended' && isOnPage) return <AuctionEndedSoldRectangle />;
-
   const isEnded = state === 'ended';
+  const isSold = isEnded && Boolean(bidValue);
+  if (isSold && isOnPage) return <AuctionEndedSoldRectangle />;
+
+  const endText = isSold
+    ? t('couponTypes:auctionType.SoldPrice', { soldPrice: formatWithCommas(bidValue) })
+    : t('AuctionInfo:finish.text');
   return (
     <View style={styles.veil}>
       <View style={styles.plate}>
         <CommonImage source={editionPictures[isEnded ? 'endedHammer' : 'comingHammer']} width={30} height={30} />
         <Heading isCentered color={TEXT_WHITE} style={styles.plateText}>
-          {isEnded
-            ? t('couponTypes:auctionType.SoldPrice', { soldPrice: formatWithCommas(bidValue ?? 0) })
-            : t('couponTypes:auctionTimeTillStart.timeLeft', { daysLeft: getFromNow(startAt) })}
+          {isEnded ? endText : t('couponTypes:auctionTimeTillStart.timeLeft', { daysLeft: getFromNow(startAt) })}
         </Heading>
-        {isEnded && <AuctionCoin size={22} />}
+        {isSold && <AuctionCoin size={22} />}
       </View>
     </View>
   );

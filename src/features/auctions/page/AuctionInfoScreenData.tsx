@@ -61,7 +61,14 @@ const TopImageNew = observer(function TopImageNew({ auction }: { auction: Auctio
         style={styles.picture}
       >
         <ImageWithCache uri={auction.topImage} style={StyleSheet.absoluteFill} />
-        {store.state && <AuctionNotActiveCardTopPart isOnPage state={store.state} startAt={auction.startAt} />}
+        {store.state && (
+          <AuctionNotActiveCardTopPart
+            isOnPage
+            state={store.state}
+            startAt={auction.startAt}
+            bidValue={store.highestBid}
+          />
+        )}
       </AffiliateLink>
       {isRunning && (
         <View style={styles.timer}>
@@ -80,7 +87,7 @@ const TopImageNew = observer(function TopImageNew({ auction }: { auction: Auctio
 const LeadingBid = observer(function LeadingBid() {
   const { state, highestBid } = useStoreAuctionInfo();
   const [colorFrom, colorTo] = useAuctionLook().strip;
-  if (state === 'coming') return null;
+  if (state === 'coming' || (state === 'ended' && !highestBid)) return null;
 
   const color = readableOn(colorTo);
   const { stripHammer } = editionPictures;

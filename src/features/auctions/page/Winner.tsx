@@ -18,6 +18,7 @@ interface Props {
 /** The older page's leader with the button that outbids them, or its winner. */
 export const Winner = observer(function Winner() {
   const { state, highestBid, bidListArray } = useStoreAuctionInfo();
+  if (state === 'ended' && !highestBid) return null;
   const name = bidListArray[0]?.userName?.split(' ').slice(0, 2).join(' ') ?? '';
   const Block = state === 'ended' ? WinnerAuctionEnd : WinnerAuctionOngoing;
   return (

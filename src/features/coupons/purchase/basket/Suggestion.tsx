@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { theme } from '@/editions/theme';
 import { expectSecondTap } from '@/navigation/secondTap';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CouponCardList } from '../../cards/CouponCardList';
@@ -21,7 +22,7 @@ export function Suggestion({ coupon }: { coupon: CouponType }) {
 const looks = {
   add: { variant: 'outlined', iconName: 'add' },
   added: { variant: 'filled', iconName: 'checkmark' },
-  outOfCoins: { variant: 'outlined', disabled: true },
+  outOfCoins: { variant: 'outlined', disabled: true, textColor: theme.textMuted },
 } as const;
 
 const AddToBasketButton = observer(function AddToBasketButton({ coupon }: { coupon: CouponType }) {
@@ -41,7 +42,7 @@ const AddToBasketButton = observer(function AddToBasketButton({ coupon }: { coup
         store.toggle(coupon);
         expectSecondTap();
       }}
-      style={styles.button}
+      style={[styles.button, state === 'outOfCoins' && styles.explanation]}
     />
   );
 });
@@ -49,5 +50,7 @@ const AddToBasketButton = observer(function AddToBasketButton({ coupon }: { coup
 const styles = StyleSheet.create({
   cell: { width: couponTypesListSizeParams.cardWidth },
   button: { height: 42, paddingHorizontal: 6 },
+  // It can't be pressed, but is there to be read.
+  explanation: { borderColor: theme.border, opacity: 1 },
   label: { fontSize: 15 },
 });
