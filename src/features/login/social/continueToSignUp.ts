@@ -1,4 +1,5 @@
 import { getIsCorvenaOrg } from '@/core/appTypes';
+import type { OrganizationSegment } from '@/core/startup/contract';
 import type { SegmentFeatures } from '@/core/user/segmentFeatures';
 import type { SegmentTheme } from '@/core/user/segmentTheme';
 import { byEdition } from '@/editions/byEdition';
@@ -34,15 +35,23 @@ export type SocialAccount =
 export const isForMembersOnly = ({ idNum }: SignInParams) =>
   byEdition({ default: false, HALVREN: true, TUSLAN: Boolean(idNum) });
 
+/** What an organisation settles for Corvena's sign-up. */
+export const getWizardSettings = (segment: OrganizationSegment) => ({
+  segmentTheme: segment.theme,
+  segmentFeatures: segment.segmentFeatures,
+  isSelfServiceSegment: segment.isSelfServiceSegment,
+  dateFormat: segment.segmentLocaleSelfService?.dateFormat,
+});
+
 /** Takes an account that has no user to the step of the edition's sign-up that follows the e-mail and password. */
 export function continueToSignUp(account: SocialAccount, { isNewUser: _, ...params }: SignInParams): void {
   const { orgLoginInfo } = params;
   if (getIsCorvenaOrg()) {
     // Whoever came by an install link has no record yet.
     const record = params.registrationWizardInfo ?? orgLoginInfo;
-    const { segmentFeatures, theme: segmentTheme } = orgLoginInfo?.segment ?? {};
     const registrationWizardInfo = { ...record, ...account, orgLoginInfo };
-    navigate(routes.REGISTER_CORVENA_ORG_STEP_6, { segmentFeatures, segmentTheme, ...params, registrationWizardInfo });
+    const settings = orgLoginInfo?.segment && getWizardSettings(orgLoginInfo.segment);
+    navigate(routes.REGISTER_CORVENA_ORG_STEP_6, { ...settings, ...params, registrationWizardInfo });
     return;
   }
   const next = { registrationWizardInfo: { ...account, ...orgLoginInfo } };

@@ -5,6 +5,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { getFailureText } from '@/core/toast/showFailureToast';
 import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
 import { lookUpOrganization } from '@/features/login/organization/code/lookUpOrganization';
+import { getWizardSettings } from '@/features/login/social/continueToSignUp';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
@@ -41,15 +42,7 @@ export class StoreRegisterCorvenaOrgStep2 {
       return;
     }
     const { segment } = verdict.orgLoginInfo;
-    const { theme, segmentFeatures, isSelfServiceSegment, segmentLocaleSelfService } = segment;
-    navigate(routes.REGISTER_CORVENA_ORG_STEP_3, {
-      organizationCode,
-      segment,
-      segmentTheme: theme,
-      segmentFeatures,
-      isSelfServiceSegment,
-      dateFormat: segmentLocaleSelfService?.dateFormat,
-    });
+    navigate(routes.REGISTER_CORVENA_ORG_STEP_3, { organizationCode, segment, ...getWizardSettings(segment) });
   }
 }
 
