@@ -126,7 +126,7 @@ export class StoreHomeCorvenaOrg {
     if (storeHome.registrationGiftPopupsParams?.shouldShowRegistrationGiftPopup) {
       storeHome.showPopup('isRegistrationGiftModalVisible');
     }
-    if (data) runStartChecks(data, storeHome, undefined, [checkShouldShowOnOpenModalPopup]);
+    if (data) runStartChecks(data, storeHome, undefined, [[checkShouldShowOnOpenModalPopup, 'isOnOpenModalVisible']]);
   }
 
   private stopStartUpAnimation(): void {

@@ -125,6 +125,14 @@ it('opens one by one what another popup has held back, unless the server has wit
   expect(await goOn()).toEqual([]);
 });
 
+it('does not open a campaign again that was still open when the user came back', async () => {
+  const { home, load, goOn } = setUp('PENDRIX', { ...discount, onOpenModal: { isShowOnOpenModal: true } });
+  home.showPopup('isOnOpenModalVisible');
+  expect(await load()).toEqual(['isOnOpenModalVisible']);
+  expect(await goOn()).toEqual(['isNewUserDiscountModalVisible']);
+  expect(await goOn()).toEqual([]);
+});
+
 it('keeps the notifications reminder for the end of a popup that opened while the phone was asked', async () => {
   const { user, load, goOn } = setUp('PENDRIX', events);
   user.isRemindApproveNotifications = true;

@@ -2,6 +2,7 @@ import { logException } from '@/core/logging/log';
 import type { LocationCoord } from '@/core/user/fields/phone';
 import type { HomeScreenData } from '../contract';
 import { checkCityProximity } from '../location/cityProximity';
+import type { StoredPopupFlag } from '../store/fields/popups';
 import type { StoreHome } from '../store/StoreHome';
 import {
   checkShouldShowChangeDevice,
@@ -23,39 +24,28 @@ import { checkShouldShowBmiPopup } from './scheduledPopups';
 /** `position` is where the user was when the load began. It may resolve to `HELD_BACK`. */
 type StartCheck = (storeHome: StoreHome, answer: HomeScreenData, position?: LocationCoord) => unknown;
 
-const checkEncourageSteps: StartCheck = (storeHome, { home }) =>
-  storeHome.checkShouldShowEncourageStepsPopup(home.encourageStepsPopupsParams);
-
-const checkCity: StartCheck = (storeHome, _answer, position) => checkCityProximity(storeHome, position, true);
+/** With the popup that waits for its turn. A check without one opens its popup even beside another. */
+type StartStep = [check: StartCheck, popup?: StoredPopupFlag];
 
 /** In order of precedence. */
-const START_CHECKS: StartCheck[] = [
-  checkEncourageSteps,
+const START_STEPS: StartStep[] = [
+  [(storeHome, { home }) => storeHome.checkShouldShowEncourageStepsPopup(home.encourageStepsPopupsParams)],
   // The load began with this one, unless the popup that goes before it was due too.
-  checkShouldShowBmiPopup,
-  (storeHome) => openActiveCouponModal(storeHome, storeHome.couponIdToOpen),
-  checkShouldShowModalOperationVorrick,
-  checkShouldShowOnOpenModalPopup,
-  checkShouldShowRegistrationGiftPopup,
-  checkShouldShowConfirmPassInfo,
-  checkShouldShowUsersAmountGiftPopup,
-  checkCity,
-  checkShouldShowNotificationsApprovalModal,
-  checkShouldShowFreeInitialCoinsPopup,
-  checkShouldShowPendrixEventPopup,
-  checkShouldShowNewUserDiscountModal,
-  checkShouldShowChangeDevice,
-  checkShouldShowPermissionReminder,
+  [checkShouldShowBmiPopup, 'isBmiPopupVisible'],
+  [(storeHome) => openActiveCouponModal(storeHome, storeHome.couponIdToOpen), 'modalAfterPurchaseCouponIsVisible'],
+  [checkShouldShowModalOperationVorrick, 'isModalOperationVorrickVisible'],
+  [checkShouldShowOnOpenModalPopup, 'isOnOpenModalVisible'],
+  [checkShouldShowRegistrationGiftPopup],
+  [checkShouldShowConfirmPassInfo],
+  [checkShouldShowUsersAmountGiftPopup, 'isUsersAmountGiftModalVisible'],
+  [(storeHome, _answer, position) => checkCityProximity(storeHome, position, true)],
+  [checkShouldShowNotificationsApprovalModal, 'isApproveNotificationModalVisible'],
+  [checkShouldShowFreeInitialCoinsPopup, 'isFreeInitialCoinsModalVisible'],
+  [checkShouldShowPendrixEventPopup],
+  [checkShouldShowNewUserDiscountModal, 'isNewUserDiscountModalVisible'],
+  [checkShouldShowChangeDevice, 'isModalChangeDeviceVisible'],
+  [checkShouldShowPermissionReminder, 'isNotificationPermissionReminderModalVisible'],
 ];
-
-/** These open even beside another popup. */
-const OPEN_BESIDE_OTHERS = new Set<StartCheck>([
-  checkEncourageSteps,
-  checkShouldShowRegistrationGiftPopup,
-  checkShouldShowConfirmPassInfo,
-  checkCity,
-  checkShouldShowPendrixEventPopup,
-]);
 
 /**
  * Starts the checks in order, waiting for none. One that fails is logged and stops no other. Those that an open popup
@@ -65,15 +55,18 @@ export function runStartChecks(
   answer: HomeScreenData,
   storeHome: StoreHome,
   position?: LocationCoord,
-  checks = START_CHECKS,
+  steps = START_STEPS,
 ): void {
-  const heldBack: StartCheck[] = [];
-  const start = async (check: StartCheck) => {
-    if ((await check(storeHome, answer, position)) === HELD_BACK) heldBack.push(check);
+  const heldBack: StartStep[] = [];
+  const start = async (step: StartStep) => {
+    if ((await step[0](storeHome, answer, position)) === HELD_BACK) heldBack.push(step);
   };
-  for (const check of checks) {
-    if (storeHome.isHomeShowingModal && !OPEN_BESIDE_OTHERS.has(check)) heldBack.push(check);
-    else start(check).catch((error: unknown) => logException(error, 'startChecks'));
+  for (const step of steps) {
+    const [, popup] = step;
+    if (!popup || !storeHome.isHomeShowingModal)
+      start(step).catch((error: unknown) => logException(error, 'startChecks'));
+    // One that is still open since the last greeting has had its turn.
+    else if (!storeHome[popup]) heldBack.push(step);
   }
   storeHome.goOnGreeting = () => runStartChecks(storeHome.load.data ?? answer, storeHome, position, heldBack);
 }
