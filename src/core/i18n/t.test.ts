@@ -16,7 +16,7 @@ jest.mock('@/resources/texts/all', () => {
       en: '',
       ar: '',
     },
-    'Common:Error': { he: '₪{{sum}} ב־₪{{sum}}', en: '', ar: '₪{{sum}} مقابل ₪{{sum}}' },
+    'Common:Error': { he: '₪{{sum}} ב־₪{{sum}}', en: '', ar: '₪{{sum}} مقابل ₪{{sum}}\n{{name}}' },
     'appAlert:error': {
       he: 'he',
       en: {
@@ -70,8 +70,11 @@ test('picks the form of a whole text, inside its gender and segment', () => {
 });
 
 test('holds the shekel sign on the left of its sum among Arabic words', () => {
-  const pay = (language: Language) => t('Common:Error', { sum: 12 }, null, language);
-  expect([pay('he'), pay('ar')]).toEqual(['₪12 ב־₪12', '₪12 مقابل \u200E₪12']);
+  const pay = (language: Language, name = '') => t('Common:Error', { sum: 12, name }, null, language);
+  expect([pay('he'), pay('ar')]).toEqual(['₪12 ב־₪12', '₪12 مقابل \u200E₪12\n']);
+  // The first letter gives a line, and a name that is set apart, their direction.
+  expect(pay('ar', '₪50 خصم')).toMatch(/\n₪50 خصم$/);
+  expect(pay('ar', '₪50 في FOX')).toMatch(/\n\u2068₪50 في FOX\u2069$/);
 });
 
 test('logs a missing text and shows nothing', () => {

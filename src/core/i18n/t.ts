@@ -34,8 +34,8 @@ function tryGetTextForSegment(segmentId: number | null | undefined, entry?: Segm
   return typeof entry === 'object' && 'default' in entry ? entry[getKeyBySegmentId(segmentId)] || entry.default : entry;
 }
 
-/** After an Arabic letter the sign would go to the right of its sum. A leading mark would turn the whole text on Android. */
-const keepShekelSigns = (text: string) => text.replace(/(?!^)₪/g, '\u200E₪');
+/** After an Arabic letter the sign would go to the right of its sum. A mark that leads a line, or a name, would turn that. */
+const keepShekelSigns = (text: string) => text.replace(/(?<!^|[\n\u2068])₪/g, '\u200E₪');
 
 /**
  * The text of `key` for the user's language and gender, in the wording of `segmentId` when the text has one.
