@@ -160,6 +160,21 @@ describe('the home’s load', () => {
     expect(store).toMatchObject({ ...greetings, periodStart: '18/06/2026', isModalWhatsNewVisible: true });
   });
 
+  test('a midnight that a waking phone makes up for is no reason to stay on an earlier day', async () => {
+    const { store, server } = await setUpMerovaHome();
+    await store.periodGoBackwards();
+    setClock(NOW + 21 * HOUR_MS);
+    const release = server.hold(HOME);
+    const refreshing = store.getScreenData();
+    await waitFor(() => expect(server.callsTo(HOME)).toHaveLength(3));
+    store.loader.arrive();
+    server.restore(HOME);
+    release();
+    await refreshing;
+    await comeBack(store);
+    expect(store.periodStart).toBe('18/06/2026');
+  });
+
   test('a welcome in an answer that another has overtaken is given', async () => {
     const { store, server, member } = setUpMerova();
     await store.getScreenData();

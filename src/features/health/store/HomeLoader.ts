@@ -10,6 +10,7 @@ import { setProps } from '@/core/user/setProps';
 import { checkInitialUrl } from '@/features/groups/invite/joinLink';
 import { checkAndCompleteFitnessData } from '@/features/steps/sync/completeFitnessData';
 import { syncStepsAndDeposit } from '@/features/steps/sync/syncStepsAndDeposit';
+import { appState } from '@/platform/appState';
 import { writeChallenge } from '../challenge/challengeState';
 import type { MerovaHomeData } from '../contract';
 import type { StepsRecord } from '../records';
@@ -113,7 +114,9 @@ export class HomeLoader {
   private write({ day, isArrival, ...homeData }: LoadedHome): void {
     const { store } = this;
     this.writeStanding(homeData);
-    store.pager.showToday(day, homeData, isArrival);
+    // A phone that wakes up may load before it tells of the user's return.
+    const isComing = isArrival || this.isArrivalDue || appState.current === 'background';
+    store.pager.showToday(day, homeData, isComing);
     writePrompts(store, homeData);
     store.isGetSleepReminder = Boolean(homeData.reminders?.sleep);
     store.isGetStepsReminder = Boolean(homeData.reminders?.steps);
