@@ -74,6 +74,7 @@ tour('payments', [
   {
     name: 'a bought code, the card and a donation in the client’s look',
     editions: ['TUSLAN', 'CORVENA_ORG'],
+    onSmallPhone: ['TUSLAN'],
     async visit(visit) {
       const { app, shot } = visit;
       await showOutcome(visit, 'code', 103);
