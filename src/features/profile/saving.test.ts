@@ -17,6 +17,7 @@ import { saveDetails } from './details/saveDetails';
 import { StoreInterests } from './interests/StoreInterests';
 import { MerovaAccountStore } from './merova/account/MerovaAccountStore';
 import { MerovaPersonalDetailsStore } from './merova/questionnaire/MerovaPersonalDetailsStore';
+import { saveInTurn } from './saving';
 import { EmailVerification } from './verifyEmail/EmailVerification';
 
 jest.mock('@/navigation/actions');
@@ -119,6 +120,69 @@ describe('what is changed during a save is saved too', () => {
     deliver();
     await saving;
     expect(server.callsTo('screens/interests/setInterests').at(-1)).toEqual({ interestsArray: [1, 3, 5] });
+  });
+});
+
+describe('Merova’s questionnaire', () => {
+  const QUESTIONNAIRE = 'screens/personalDetails/saveQuestionnaire';
+
+  async function answerWeight() {
+    const app = setUpApp({ edition: 'MEROVA' });
+    const store = new MerovaPersonalDetailsStore(app.rootStore.userInfoStore);
+    await store.load.run();
+    store.answer({ weight: '64' });
+    return { ...app, store };
+  }
+
+  test('opened again while it is being saved shows what was saved', async () => {
+    const { server, store } = await answerWeight();
+    const proceed = server.hold(QUESTIONNAIRE);
+    const saving = store.save.run();
+    await settle();
+    const reopened = new MerovaPersonalDetailsStore(store.user);
+    const loading = reopened.load.run();
+    await settle();
+    proceed();
+    await Promise.all([saving, loading]);
+    expect(reopened.answers.weight).toBe('64');
+  });
+
+  test('is sent once by a phone that tells twice of the way to the background', async () => {
+    const { server, store } = await answerWeight();
+    store.keepAnswers();
+    store.keepAnswers();
+    await saveInTurn(settle);
+    expect(server.callsTo(QUESTIONNAIRE)).toHaveLength(1);
+  });
+});
+
+describe('the organisation edition’s details', () => {
+  function open() {
+    const app = setUpApp({ edition: 'CORVENA_ORG' });
+    const store = app.rootStore.corvenaOrgPersonalDetailsStore;
+    store.open();
+    store.setUserName('Dana');
+    return { ...app, store };
+  }
+
+  test('are not saved over by the old ones when their screen is left and opened again meanwhile', async () => {
+    const { server, store } = open();
+    const deliver = server.holdAnswer(SAVE);
+    const saving = store.save.run();
+    await settle();
+    store.open();
+    deliver();
+    await saving;
+    expect([store.userName, server.callsTo(SAVE)]).toEqual(['Dana', [{ name: 'Dana' }]]);
+  });
+
+  test('are not called unsaved when the address beside them was refused and is taken back', async () => {
+    const { server, member, store } = open();
+    store.setUserEmail(colleaguesOf(server.world, member)[1]?.email ?? '');
+    await store.save.run();
+    expect([store.inputErrorEmail, store.isToBeSaved]).toEqual([t('emailValidationErrors.2'), true]);
+    store.setUserEmail(member.email);
+    expect(store.isToBeSaved).toBe(false);
   });
 });
 

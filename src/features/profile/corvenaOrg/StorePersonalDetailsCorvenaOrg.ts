@@ -25,7 +25,7 @@ export class StorePersonalDetailsCorvenaOrg {
   inputErrorPhoneNumber: string | null = null;
   /** Whether the user is asked about the changes that leaving would drop. */
   isAskingToLeave = false;
-  private saved: object = {};
+  private saved: typeof this.edited | undefined = undefined;
 
   readonly verification = new EmailVerification();
   readonly save = new OneAtATime('StorePersonalDetailsCorvenaOrg-save', () => this.send(), showSaveFailure);
@@ -38,8 +38,9 @@ export class StorePersonalDetailsCorvenaOrg {
     return isNewEmail(this.userEmail);
   }
 
-  /** Every visit starts from the saved details. */
+  /** Every visit starts from the saved details, or from those that are still being saved. */
   open() {
+    if (this.save.isRunning) return;
     const { name, email = '', userPhone = '', gender, birthDate } = this.rootStore.userInfoStore;
     this.userName = name;
     this.userEmail = email;
@@ -103,6 +104,8 @@ export class StorePersonalDetailsCorvenaOrg {
       async ({ details, userEmail }) => {
         if (!this.isValid) return;
         await saveDetails(user, details);
+        // The address may yet be refused.
+        this.saved = { details, userEmail: user.email ?? '' };
         if (!this.isEmailChanged) return;
         this.inputErrorEmail = await changeEmail(userEmail);
         isVerificationSent = !this.inputErrorEmail;

@@ -29,7 +29,8 @@ export class MerovaPersonalDetailsStore {
 
   readonly load = new Load(
     'MerovaPersonalDetailsStore-load',
-    () => httpCall('screens/personalDetails/getQuestionnaire').then(extraOf),
+    // The last visit's save may still be under way.
+    () => saveInTurn(() => httpCall('screens/personalDetails/getQuestionnaire').then(extraOf)),
     ({ isSmoking, birthYear, weight, height, ...answers }) => {
       this.answer({
         ...answers,
@@ -79,10 +80,9 @@ export class MerovaPersonalDetailsStore {
   }
 
   keepAnswers() {
-    if (!this.isToBeSaved) return;
-    saveInTurn(this.sendAnswers).catch((error: unknown) =>
-      logException(error, 'MerovaPersonalDetailsStore-keepAnswers'),
-    );
+    // iOS tells twice of the way to the background.
+    const keep = async () => (this.isToBeSaved ? this.sendAnswers() : undefined);
+    saveInTurn(keep).catch((error: unknown) => logException(error, 'MerovaPersonalDetailsStore-keepAnswers'));
   }
 
   /** What keeps a number from being saved. Sign-up does not ask minors for their measures, so they may leave them out. */
