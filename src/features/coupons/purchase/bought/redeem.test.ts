@@ -60,6 +60,8 @@ test.each([
   ['PENDRIX', { activationType: LINK, externalLink: SHOP }, false],
   ['PENDRIX', { activationType: LINK, externalLink: 'www.shop.example' }, false],
   ['PENDRIX', { activationType: LINK, externalLink: '<couponcode>' }, true],
+  ['PENDRIX', { activationType: LINK, externalLink: 'whatsapp://send?phone=9725' }, true],
+  ['PENDRIX', { activationType: LINK, externalLink: 'tel:*2700', activationCode: 'tel:*2700' }, false],
   ['PENDRIX', { activationType: LINK }, true],
   ['PENDRIX', { activationType: CODE_AND_LINK, externalLink: SHOP }, true],
   ['MEROVA', { activationType: CODE_AND_LINK, externalLink: '<couponcode>' }, true],

@@ -57,11 +57,12 @@ const getLink = ({ activationType, externalLink, businessPhone }: AfterPurchaseC
 
 const isLinkMissing = (coupon: AfterPurchaseCoupon) => isOpening(coupon.activationType) && !getLink(coupon);
 
-/** Whether the button opens the coupon itself, so that nobody needs to read its code. */
+/** Whether the button opens the coupon itself, so that nobody needs to read its code. In a chat or a call it is asked for. */
 export function isOpenedByLink(coupon: AfterPurchaseCoupon): boolean {
-  const { activationType } = coupon;
+  const { activationType, externalLink } = coupon;
   if (!isOpening(activationType) || !getLink(coupon)) return false;
-  return activationType === LINK || (getAppType() === appTypes.MEROVA && getIsLinkTheCode(coupon));
+  if (getIsLinkTheCode(coupon)) return activationType === LINK || getAppType() === appTypes.MEROVA;
+  return activationType === LINK && getWebAddress(externalLink) !== undefined;
 }
 
 /** How to use the coupon; empty where the segment's coupons explain themselves, and while the way is missing. */
