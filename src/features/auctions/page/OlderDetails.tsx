@@ -25,7 +25,7 @@ export const OlderDetails = observer(function OlderDetails({ auction }: { auctio
       <View style={styles.details}>
         <AuctionNameAndDesc auction={auction} />
         <Winner />
-        <EndAtLabel endAt={auction.endAt} />
+        {!!auction.endAt && <EndAtLabel endAt={auction.endAt} />}
         <BusinessCoupons
           text="AuctionInfo:showMeMoreFromBusiness"
           origin={performanceDataForBusinessOrigins.AUCTION_INFO}

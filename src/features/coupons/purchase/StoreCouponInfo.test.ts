@@ -377,6 +377,10 @@ test('a basket takes only what the coins cover, and checks out once, unless it w
     expect.objectContaining({ coins: 700, priceInCurrency: { ils: 89.2 }, deliveryCost: undefined }),
   );
 
+  server.replace('screens/couponInfo/validateBeforeMultiPurchase', JSON.parse('{ "isSuccess": true }'));
+  await basket.checkout.run();
+  expect(navigate).toHaveBeenLastCalledWith('COUPON_INFO_NEW', { isMultiPurchaseFailed: true });
+
   // A challenge's reward that was paid for here is off the home too.
   rootStore.homeMerovaStore.coupons = [{ couponTypeId: 117, challengeId: 901 }, { couponTypeId: 102 }];
   payment.onEzcountSuccess?.({ coinsTotal: 0 });

@@ -175,7 +175,7 @@ export class StorePurchaseWithCreditCard {
     if (!couponTypesBasket) return undefined;
     const couponTypeIds = couponTypesBasket.map(({ couponTypeId }) => couponTypeId);
     const answer = await httpCall('screens/couponInfo/validateBeforeMultiPurchase', { couponTypeIds, locationCoord });
-    const verified = answer.isSuccess ? answer.verifiedCouponTypes : [];
+    const verified = (answer.isSuccess && answer.verifiedCouponTypes) || [];
     const coins = couponTypeIds.map((id) => verified.find(({ couponTypeId }) => isSameId(couponTypeId, id))?.coins);
     return coins.includes(undefined) ? this.coins : sumOf(coins, (each = 0) => each);
   }

@@ -104,7 +104,7 @@ export class MultiPurchaseCouponScreenStore {
     const answer = await httpCall('screens/couponInfo/validateBeforeMultiPurchase', { couponTypeIds, locationCoord });
     // The user may have gone back, or on to a suggestion, while the server was answering.
     if (getCurrentRoute() !== routes.MULTI_COUPON_PURCHASE_SCREEN) return;
-    const verified = answer.isSuccess ? answer.verifiedCouponTypes : [];
+    const verified = (answer.isSuccess && answer.verifiedCouponTypes) || [];
     // The server may have dropped a coupon, which is then not paid for either, and knows the prices of today.
     const bought = this.lines.flatMap((line): CouponType | [] => {
       const coupon = verified.find(({ couponTypeId }) => isSameId(couponTypeId, line.couponTypeId));
