@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { formatWithCommas } from '@/core/format/numbers';
+import { isolate } from '@/core/format/range';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { MAIN_GREEN_1, TEXT_WHITE } from '@/editions/colors';
@@ -23,7 +24,7 @@ export const FitCreditButton = observer(function FitCreditButton() {
     else navigate(routes.FIT_CREDIT);
   }
 
-  const balance = t('home:miniDashboard.money', { amount: formatWithCommas(fitCreditTotal) });
+  const balance = isolate(t('home:miniDashboard.money', { amount: formatWithCommas(fitCreditTotal) }));
   return (
     <Card testID="fitCreditButton" style={styles.card} onPress={open}>
       <CommonImage source={images.CreditCardIcon} width={48} height={34} />
