@@ -142,6 +142,23 @@ test('the way back saves what Merova’s wheels have called saved, or says that 
   expect(await app.sent(QUESTIONNAIRE)).toMatchObject({ weight: expect.stringMatching(/^7[12]$/) });
 });
 
+test('Merova’s questionnaire, left during its save and opened again, shows what was saved and stays open', async ({
+  app,
+  server,
+}) => {
+  await app.open({ edition: 'MEROVA' });
+  await openFromDrawer(app, 'personalDetails');
+  await app.id('smokingBtns').getByText('Yes').click();
+  const proceed = server.hold('screens/personalDetails/saveQuestionnaire');
+  await app.id('merovaPersonalDetailsSaveBtn').click();
+  await app.sent('screens/personalDetails/saveQuestionnaire');
+  await app.id('merovaPersonalDetailsBack').click();
+  await openFromDrawer(app, 'personalDetails');
+  proceed();
+  await expect(app.id('toast')).toContainText('Your details are saved');
+  await expect(app.id('smokingWorkshopButtons')).toBeVisible();
+});
+
 test('without wheels Merova’s numbers are typed, and Arabic is applied once the server has it', async ({
   app,
   server,

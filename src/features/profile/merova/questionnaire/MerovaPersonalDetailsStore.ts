@@ -12,8 +12,8 @@ import { getFailureText } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { NumberName } from '@/features/signup/questionnaire/numberQuestions';
-import { closeScreen } from '@/navigation/closeScreen';
-import { routes } from '@/navigation/routes';
+import { goBack } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import type { HealthAnswers } from '../../contract';
 import { getSavedBirthDate, markPersonalDetailsSeen, saveInTurn, showSaveFailure, updateUser } from '../../saving';
 import { NUMBER_FIELDS, NUMBER_NAMES } from './numberFields';
@@ -110,11 +110,13 @@ export class MerovaPersonalDetailsStore {
   }
 
   private async send() {
+    // The user may have left meanwhile, and even have come back.
+    const isStillHere = rememberScreen();
     this.hasTriedToSave = true;
     await saveInTurn(this.sendAnswers);
     if (!this.isValid) return;
     showToast(t('profile:saved'), 'success');
-    closeScreen(routes.PERSONAL_DETAILS);
+    if (isStillHere()) goBack();
   }
 }
 
