@@ -4,7 +4,7 @@ import { StoreCouponInfo } from '@/features/coupons/purchase/StoreCouponInfo';
 import { navigate, pop, replace } from '@/navigation/actions';
 import { findOffer } from '@devserver/features/coupons/catalogue/offers';
 import { savedCardOf } from '@devserver/features/payments/cardHandlers';
-import { DISCOUNT_CODE } from '@devserver/features/payments/discounts';
+import { DISCOUNT_CODE, discountUsesOf } from '@devserver/features/payments/discounts';
 import { chargesOf } from '@devserver/features/payments/paymentPage';
 import { setUpApp } from '@test/setUpApp';
 import type { CardPurchaseParams } from '../screens';
@@ -143,6 +143,27 @@ test('an answer for a code that is no longer there changes nothing', async () =>
   deliver();
   await checking;
   expect(store).toMatchObject({ sumToCharge: 19, way: 'savedCard' });
+});
+
+test('a code that is used up before the payment says so, and the price is back', async () => {
+  const { store, server, apply } = await openWithSavedCard();
+  await apply(DISCOUNT_CODE);
+  store.toggleIsConfirmed();
+  discountUsesOf(server.world).set(DISCOUNT_CODE, 5);
+  await store.pay();
+  expect(store).toMatchObject({ sumToCharge: 19, isConfirmed: false });
+  expect(store.discount.discountError).toBe(t('PurchaseWithCreditCard:discountCode.error:wasActivated'));
+});
+
+test('a code that is taken out while an earlier payment is looked for charges no saved card', async () => {
+  const { store, server, rootStore, apply } = await openWithSavedCard();
+  rootStore.screens.storeMyCoupons.couponPurchases.noteUnanswered(110, server.world.now().toMillis());
+  await apply(DISCOUNT_CODE);
+  store.toggleIsConfirmed();
+  const paying = store.pay();
+  store.discount.setDiscountInput('');
+  await paying;
+  expect([server.callsTo(TOKEN), server.callsTo(HOSTED).length]).toEqual([[], 1]);
 });
 
 test('nobody is charged a sum that they have not approved', async () => {

@@ -1,5 +1,6 @@
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { logException } from '@/core/logging/log';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import type { ServerResult } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
@@ -74,6 +75,8 @@ async function hostedPage(store: Store, order: Order) {
     discountCode: store.discount.discountCode,
   });
   if (isRefusalTold(store, answer)) return;
+  // The code may be what is refused, as someone else has used it since: then its field says so, and the price is back.
+  if (!answer.isSuccess) await store.discount.renew().catch((error: unknown) => logException(error, 'hostedPage'));
   const paymentUrl = checkedAddress(extraOf(answer)?.paymentUrl);
   if (!isStillHere()) return;
   const { onEzcountSuccess, couponTypeId, couponTypesBasket } = store.params;
@@ -105,8 +108,10 @@ export async function startPurchase(store: Store): Promise<void> {
   }
   const order = { couponTypeId, locationCoord, purchaseParams: getPurchaseParams(store) };
   const isStillHere = rememberScreen();
+  // Whoever takes their code out from here on has not approved the full price on the saved card.
+  const { way } = store;
   const earlier = await findEarlier(store);
-  if (!earlier) return ways[store.way](store, order);
+  if (!earlier) return ways[way](store, order);
   if (couponTypeId) finish(store, order, earlier.resFromPurchase?.extra ?? {}, isStillHere());
   else if (isStillHere()) finishCheckout(store.rootStore, earlier, store.params, false);
 }
