@@ -110,7 +110,7 @@ test('a first server carries Corvena from the sign-up to a coupon', async () => 
   await buyCoupon();
   await conversation.step(
     'My rewards',
-    'The store and a purchase are those of Pendrix. `isShowMyRewards` puts the bought coupons into the drawer.',
+    'The store and a purchase are those of Pendrix. `isShowMyRewards` puts the bought coupons into the drawer. A coupon that the user has used is taken off them with `screens/home/hideActiveCoupon`: leave it out from then on.',
     () => press('drawer-myRewards'),
     'screens/myActiveCoupons/getMyActiveCoupons',
   );

@@ -31,7 +31,7 @@ test('a first server carries Tuslan from the sign-up to a coupon', async () => {
       extra: { isEligible: true, orgLoginInfo: { organizationCode: true } },
     },
     'screens/homeTuslan/getData': {
-      userInfo: { coinsTotal: true, segment: { segmentId: true } },
+      userInfo: { coinsTotal: true, segment: { segmentId: true, name: true } },
       home: { dailySteps: true, stepsPerDay: true, coinsPerDay: true, availableStepsForDeposit: true },
     },
     'screens/home/deposit': { isSuccess: true, coinsDelta: true, coinsTotal: true },
@@ -70,7 +70,7 @@ test('a first server carries Tuslan from the sign-up to a coupon', async () => {
   phoneControls.walk(7000, 60);
   await conversation.step(
     'The home',
-    'The user has walked 7,000 steps, which were synced as in Pendrix.',
+    'The user has walked 7,000 steps, which were synced as in Pendrix. Two of the circles on this home need functions of their own: the community `screens/articlesTuslan/getData`, the services those in `screens/professionalServices`.',
     restart,
     'screens/homeTuslan/getData',
   );
@@ -90,7 +90,7 @@ test('a first server carries Tuslan from the sign-up to a coupon', async () => {
   expect(screen.getByTestId('coinsTotal')).toHaveTextContent('10');
   await conversation.step(
     'My coupons',
-    'A purchase is that of Pendrix, the list of the coupons is not.',
+    'A purchase is that of Pendrix, the list of the coupons is not. One that the user has used is taken off it with `screens/home/hideActiveCoupon`: leave it out from then on.',
     () => press('tabBar-MyCoupons'),
     'screens/myActiveCoupons/getMyActiveCoupons',
   );

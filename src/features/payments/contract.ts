@@ -67,7 +67,9 @@ declare module '@/core/server/functions' {
       params: Order & RunningGroupOrder;
       answer: ServerResult<{ saveCreditUrl?: string } | undefined, number, PurchaseRefusal>;
     };
-    /** A refusal's code is one of `purchaseErrorCodes`. */
+    /**
+     * A basket is one parcel: all of it goes where `purchaseParams` say. A refusal's code is one of `purchaseErrorCodes`.
+     */
     'screens/couponInfo/startPurchaseCouponWithCurrencyPrice': {
       params: Order & { couponTypesBasket?: number[]; discountCode?: string };
       answer: ServerResult<{ paymentUrl?: string } | undefined, number, PurchaseRefusal>;

@@ -30,8 +30,8 @@ export const organizationFields = {
   /** A pattern such as "DD.MM.YYYY", which is also what holds without one. */
   dateFormat: optional<string>(),
   /**
-   * For the coins that the deposit's button promises. What a deposit pays is the server's answer. Corvena's home needs it to
-   * show the coins of a conversion.
+   * For the coins that the deposit's button promises. What a deposit pays is the server's answer. Corvena's home shows the
+   * converted steps divided by this, with two decimals, and not `coinsDelta`: pay just that there.
    */
   stepsPerCoin: optional<number>(),
   /** Merova's and Tuslan's "Contact us" opens this, and without it nothing. */

@@ -26,6 +26,7 @@ export const profileFields = {
   userTestGroup: optional<number | string>(),
   isAdmin: false,
   isCanSeeVersion: false,
+  /** Until this is true, the app asks the user to verify the address: send true if you verify none. */
   isEmailVerified: false,
   isSensor: false,
   /** The native log events of this user go to the log service. */

@@ -11,7 +11,8 @@ declare module '@/core/server/functions' {
   interface ServerFunctions {
     /**
      * The bought coupons of Tuslan and Corvena. Corvena's users find this list only by `isShowMyRewards` of their
-     * `sideBarNavigationFlags` or by a `MenuItem`, and the coupons themselves on the home, from `activeCouponsArray`.
+     * `sideBarNavigationFlags` or by a `MenuItem`. Their home shows coupons from `activeCouponsArray`, but only those
+     * with an `activationType` up to 4: no products or donations.
      */
     'screens/myActiveCoupons/getMyActiveCoupons': {
       params: { locationCoord?: LocationCoord };

@@ -29,6 +29,7 @@ export const pickupErrorCodes = { ERROR_LOCATION_NOT_FOUND: 2 } as const;
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
+    /** What an order with `isSaveDeliveryInfo` asked to keep. */
     'screens/deliveryForm/getScreenData': { params: { activationType?: ActivationType }; answer: SavedDeliveryDetails };
     /** `errorCode` is one of `pickupErrorCodes`. */
     'screens/deliveryPickup/getPickupPointsHFD': {

@@ -24,7 +24,10 @@ export interface ActivatedCoupon extends BoughtCoupon {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    /** With `lastActiveCouponDate` it asks for the coupons that come after the one with that `used_at`. */
+    /**
+     * With `lastActiveCouponDate` it asks for the coupons that come after the one with that `used_at`. Corvena and Tuslan
+     * have their favourites from here too, and a basket paid in Corvena leads to this list of the bought ones.
+     */
     'screens/mycoupons/getData': {
       params: { locationCoord?: LocationCoord; lastActiveCouponDate?: string };
       answer: { likedCoupons?: CouponType[]; activatedCoupons?: ActivatedCoupon[] };

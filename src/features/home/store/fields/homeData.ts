@@ -7,7 +7,10 @@ import { carouselFields } from './carousels';
 export const homeDataFields = {
   ...carouselFields,
 
-  /** The daily goal, and the coins that a day which meets it is worth. Corvena shows a goal of 0 without it. */
+  /**
+   * The daily goal, and the bonus for a day that meets it. No call asks for that: the server pays it when the steps arrive.
+   * Corvena shows a goal of 0 without it.
+   */
   stepsPerDay: optional<number>(),
   coinsPerDay: optional<number>(),
   /** The goal was worked out from the user's own history. */
