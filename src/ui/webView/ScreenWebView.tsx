@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { getWebAddress } from '@/core/links/openLink';
 import type { ParamsOf, ScreenProps } from '@/navigation/params';
 import { hostOf } from '@/platform/webView/isolation';
 import { Base } from '../layout/Base';
@@ -20,5 +21,5 @@ function Page({ title, webViewLink }: ParamsOf<'WEB_VIEW_SCREEN'>) {
 
 /** One web page under a header, for pages that open without leaving the app. Without a title the header names its site. */
 export const ScreenWebView = ({ params }: ScreenProps<'WEB_VIEW_SCREEN'>) => (
-  <Page key={params.webViewLink} {...params} />
+  <Page key={params.webViewLink} {...params} webViewLink={getWebAddress(params.webViewLink)} />
 );
