@@ -99,8 +99,10 @@ test('the server’s picture opens its link, else its route, and Dunmaro day its
   delete overrides.onOpenModal;
   overrides.pendrixEventPopupsParams = { isShowDunmaro: true };
   await resume(app);
+  const release = server.hold('screens/home/saveUserSeenPopup');
   await app.id('dunmaroOkBtn').click();
   expect(await app.sent('screens/couponTypes/getData')).toMatchObject({ couponTypesCollectionId: 36 });
+  release();
   expect(server.callsTo('screens/home/saveUserSeenPopup')).toEqual([{ type: 'DUNMARO_DAY' }]);
 });
 

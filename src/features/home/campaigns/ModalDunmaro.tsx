@@ -9,7 +9,6 @@ import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { httpCall } from '@/core/server/httpCall';
 import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
-import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import flag from '@/resources/pictures/home/national-flag.svg';
 import { CommonImage } from '@/ui/images/CommonImage';
@@ -22,13 +21,11 @@ import { useStoreHome } from '../store/useStoreHome';
 
 const DUNMARO_COLLECTION_ID = 36;
 
-async function openCampaign(): Promise<void> {
-  const isStillHere = rememberScreen();
-  // Untold, the server has the popup come back; the coupons open all the same.
-  await httpCall('screens/home/saveUserSeenPopup', { type: 'DUNMARO_DAY' }).catch((error: unknown) =>
+function openCampaign(): void {
+  // Untold, the server has the popup come back. Were the coupons to wait for its answer, the home's next popup would open first.
+  httpCall('screens/home/saveUserSeenPopup', { type: 'DUNMARO_DAY' }).catch((error: unknown) =>
     logException(error, 'ModalDunmaro'),
   );
-  if (!isStillHere()) return;
   navigate(routes.COUPON_TYPES, {
     couponTypesCollectionId: DUNMARO_COLLECTION_ID,
     origin: performanceDataForBusinessOrigins.HOME,
@@ -54,7 +51,7 @@ export const ModalDunmaro = observer(function ModalDunmaro({ onClose }: PopupPro
 
   function close() {
     onClose();
-    void openCampaign();
+    openCampaign();
   }
 
   return (
