@@ -93,12 +93,20 @@ test('a campaign that is always on holds a discount code back only until it clos
   await expect(app.text('WALK10')).toBeHidden();
 });
 
-test('coins that came while the app was away are there a minute later', async ({ app, server }) => {
+test('coins that came while the app was away are there a minute later, and the offers stay meanwhile', async ({
+  app,
+  server,
+}) => {
   await app.open();
   await expect(app.id('totalCoinsMiniDashboardBtn')).toContainText('1,250');
+  await app.id('CarouselItem-segment-1').waitFor();
   server.member('PENDRIX').coinsTotal = 1900;
   await app.passTime(2 * MINUTE_MS);
+  const release = server.hold('screens/home/getData/v2');
   await resume(app);
+  await expect.poll(() => server.callsTo('screens/home/getData/v2')).toHaveLength(2);
+  await expect(app.id('CarouselItem-segment-1')).toBeVisible();
+  release();
   await expect(app.id('totalCoinsMiniDashboardBtn')).toContainText('1,900');
 });
 

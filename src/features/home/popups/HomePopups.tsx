@@ -100,7 +100,7 @@ export const HomePopups = observer(function HomePopups({
   );
   useStayingTrue(load, catchUp);
   const open = namesOf(popups).filter((flag) => storeHome[flag]);
-  useGreetingInTurn(open.length === 0 && !storeHome.isAwaitingData);
+  useGreetingInTurn(open.length === 0 && !storeHome.load.isFetching);
   const ownTurn = useTurn(isPhoneAsking() ? [] : open.filter((flag) => !SHOWN_ANYWHERE.has(flag)));
   if (isOnHold) return null;
 

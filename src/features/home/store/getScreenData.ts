@@ -109,12 +109,15 @@ async function loadHome(rootStore: RootStore): Promise<void> {
   peformOnAppResumeOrStartedChecks(rootStore);
 }
 
-/** The work of `storeHome.getScreenData`. A failure is logged, and the last data stays. */
-export async function getScreenData(rootStore: RootStore): Promise<void> {
+/**
+ * The work of `storeHome.getScreenData`. A failure is logged, and the last data stays. A quiet load does not set `isFetching`,
+ * so that the home looks and works as before until the answer.
+ */
+export async function getScreenData(rootStore: RootStore, isQuiet = false): Promise<void> {
   const clientTime = new Date().toISOString();
   sendLog('getScreenData started', null, { clientTime }, null, true, 'homeScreenLoadingTime');
   try {
-    await rootStore.screens.storeHome.whileFetching(() => loadHome(rootStore));
+    await (isQuiet ? loadHome(rootStore) : rootStore.screens.storeHome.whileFetching(() => loadHome(rootStore)));
   } catch (error) {
     logException(error, 'StoreHome-getScreenData');
   }

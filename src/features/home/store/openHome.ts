@@ -1,6 +1,7 @@
 import { syncStepsBucketsLogic } from '@/features/steps/sync/syncStepsBucketsLogic';
 import type { RootStore } from '@/shell/RootStore';
 import { syncForHome } from './firstSync';
+import { getScreenData } from './getScreenData';
 
 /** What a home does when it first shows: it syncs the steps, so that its load counts them, and then loads. */
 export function openHome(rootStore: RootStore, load: () => Promise<void>): Promise<void> {
@@ -18,9 +19,10 @@ export function openHome(rootStore: RootStore, load: () => Promise<void>): Promi
 export async function resumeHome(rootStore: RootStore): Promise<void> {
   const { storeHome } = rootStore.screens;
   const isLoadDue = await syncStepsBucketsLogic(rootStore);
-  const isGreetingDue = storeHome.isGreetingDue && !storeHome.isFetching;
+  const isGreetingDue = storeHome.isGreetingDue && !storeHome.isFetching && !storeHome.load.isFetching;
   const isOld = storeHome.load.isOld() || storeHome.isOutdated();
   if (isLoadDue || isGreetingDue || isOld || rootStore.changes.isOneUnanswered) {
-    await storeHome.getScreenData();
+    // Whoever comes back to the app finds the page as they left it.
+    await getScreenData(rootStore, storeHome.load.status === 'ready');
   }
 }
