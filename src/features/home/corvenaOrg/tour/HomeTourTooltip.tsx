@@ -49,7 +49,7 @@ export const HomeTourTooltip = observer(function HomeTourTooltip({
         width={width}
         standIn={null}
         testID={`tourStep${step}`}
-        style={styles.servedBubble}
+        style={[styles.servedBubble, { paddingHorizontal: width * 0.15 }]}
       >
         {texts.map((text) => (
           <CorvenaText key={text} isCentered fontSize={16}>
@@ -80,7 +80,7 @@ export const HomeTourTooltip = observer(function HomeTourTooltip({
 });
 
 const styles = StyleSheet.create({
-  servedBubble: { alignSelf: 'center', gap: 6, paddingHorizontal: '12%' },
+  servedBubble: { alignSelf: 'center', gap: 6 },
   bubble: { gap: 4, paddingHorizontal: 16, paddingTop: 18, borderRadius: 24, backgroundColor: theme.surface },
   texts: { gap: 6 },
   foot: { height: 84, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
