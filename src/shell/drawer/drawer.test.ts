@@ -91,6 +91,14 @@ test.each<[UserInfo, string]>([
   expect((await linkOpenedBy('contact'))?.slice(0, start.length)).toBe(start);
 });
 
+test.each(['TUSLAN', 'MEROVA'] as const)(
+  '%s writes to support when the organisation names no contact',
+  async (edition) => {
+    const { linkOpenedBy } = await setUpDrawer(edition, { contactOrganizationModal: null });
+    expect(await linkOpenedBy('contact')).toMatch(/^mailto:.+@/);
+  },
+);
+
 test('a verified address stays so when the drawer’s answer does not speak of it', async () => {
   const { drawer, server } = await setUpDrawer('PENDRIX');
   drawer.user.isEmailVerified = true;

@@ -34,7 +34,7 @@ export const organizationFields = {
    * converted steps divided by this, with two decimals, and not `coinsDelta`: pay just that there.
    */
   stepsPerCoin: optional<number>(),
-  /** Merova's and Tuslan's "Contact us" opens this, and without it nothing. */
+  /** Merova's and Tuslan's "Contact us" opens this, and without it a mail to support. */
   contactOrganizationModal: optional<OrganizationContact>(),
   mailToInfo: optional<MailToInfo>(),
   isHideMailTo: false,

@@ -4,9 +4,15 @@ import { getMailSender, getMailToUrl } from '@/core/links/supportMail';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { navigateToHelp } from '@/navigation/shortcuts';
+import type { StoreDrawerNavigator } from '../StoreDrawerNavigator';
 import type { ScriptUpdateState } from '../version/ScriptUpdateState';
 import { getVersionText, isVersionShown } from '../version/versionText';
 import type { DrawerRow, RowLink } from './types';
+
+function writeToSupport({ user }: StoreDrawerNavigator) {
+  const subject = t('Drawer:mailTo.subject', undefined, user.segmentId);
+  return openLink(getMailToUrl({ ...getMailSender(), subject, ...user.mailToInfo }));
+}
 
 // The rows that several editions have. Each edition gives them its own wording.
 export const rows = {
@@ -34,16 +40,16 @@ export const rows = {
   contactModal: {
     id: 'contact',
     icon: 'mail-outline',
-    onPress: ({ user }) => user.rootStore.screens.storeHome.setModalOrganizationContactInfoVisible(true),
+    onPress: (drawer) =>
+      drawer.user.contactOrganizationModal
+        ? drawer.user.rootStore.screens.storeHome.setModalOrganizationContactInfoVisible(true)
+        : writeToSupport(drawer),
     staysOpen: true,
   },
   contact: {
     id: 'contact',
     icon: 'mail-outline',
-    onPress({ user }) {
-      const subject = t('Drawer:mailTo.subject', undefined, user.segmentId);
-      return openLink(getMailToUrl({ ...getMailSender(), subject, ...user.mailToInfo }));
-    },
+    onPress: writeToSupport,
     staysOpen: true,
   },
   version: {
