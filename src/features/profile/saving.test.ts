@@ -67,6 +67,15 @@ describe('personal details', () => {
     expect(store.user).toMatchObject({ name: 'Dana', gender: 2 });
   });
 
+  test('that were changed on another phone since are not saved over', async () => {
+    const { server, rootStore, store } = open();
+    store.edit({ gender: 2 });
+    setProps({ name: 'Dana', email: 'dana@example.com' }, rootStore);
+    store.keepDetails();
+    await store.setPersonalDetails.run();
+    expect([server.callsTo(SAVE), server.callsTo('changeEmail')]).toEqual([[{ gender: 2 }], []]);
+  });
+
   test('do not close a screen that was opened while they were being saved', async () => {
     const { store } = open();
     store.edit({ name: 'Dana' });

@@ -17,9 +17,10 @@ import { getSavedDetails, saveDetails } from './saveDetails';
 
 type Draft = Omit<ReturnType<typeof getSavedDetails>, 'birthDate'> & { email: string };
 
-/** One visit to the personal details: the rows edit a draft, and leaving saves it. */
+/** One visit to the personal details: the rows edit a draft, and leaving saves what they changed. */
 export class PersonalDetailsStore {
-  readonly draft: Draft;
+  /** The rest stays the user's own, which may be changed on another phone meanwhile. */
+  private readonly changes: Partial<Draft> = {};
   userCityName = '';
   /** Why the last save did not go through. */
   saveError: string | undefined = undefined;
@@ -41,9 +42,12 @@ export class PersonalDetailsStore {
   );
 
   constructor(readonly user: UserInfoStore) {
-    const { birthDate: _birthDate, ...details } = getSavedDetails(user);
-    this.draft = { ...details, email: user.email ?? '' };
     makeAutoObservable(this, { user: false }, { autoBind: true });
+  }
+
+  get draft(): Draft {
+    const { birthDate: _birthDate, ...details } = getSavedDetails(this.user);
+    return { ...details, email: this.user.email ?? '', ...this.changes };
   }
 
   onMount() {
@@ -52,7 +56,7 @@ export class PersonalDetailsStore {
   }
 
   edit(changes: Partial<Draft>) {
-    Object.assign(this.draft, changes);
+    Object.assign(this.changes, changes);
   }
 
   /** The search has already saved the city, so an answer that is still on its way is out of date. */
@@ -67,7 +71,7 @@ export class PersonalDetailsStore {
 
   /** Saves what the rows already call saved. A new e-mail waits for the way back, where its verification is told of. */
   keepDetails() {
-    const { email: _email, ...details } = this.draft;
+    const { email: _email, ...details } = this.changes;
     saveDetails(this.user, details).catch((error: unknown) => logException(error, 'PersonalDetailsStore-keepDetails'));
   }
 
@@ -79,10 +83,10 @@ export class PersonalDetailsStore {
   private async save() {
     let isEmailChanged = false;
     await saveLatest(
-      () => ({ ...this.draft }),
+      () => ({ ...this.changes }),
       async ({ email, ...details }) => {
         await saveDetails(this.user, details);
-        if (!isNewEmail(email)) return this.setSaveError();
+        if (email === undefined || !isNewEmail(email)) return this.setSaveError();
         this.setSaveError(await changeEmail(email));
         isEmailChanged = !this.saveError;
       },
