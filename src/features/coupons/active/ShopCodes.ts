@@ -27,6 +27,7 @@ export class ShopCodes {
     this.fetching.add(String(couponId));
     try {
       const { code } = await httpCall('getAmazonCodeByCoupon', { couponId });
+      if (!code) throw new Error('The answer has no code.');
       this.codes.set(String(couponId), code);
     } catch (error) {
       logException(error, 'addAmazonCouponCode');

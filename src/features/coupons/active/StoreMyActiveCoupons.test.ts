@@ -1,3 +1,4 @@
+import { showToast } from '@/core/toast/showToast';
 import { activeCouponsOf } from '@devserver/features/coupons/myCoupons/purchases';
 import { setUpApp } from '@test/setUpApp';
 import { activationTypeCodes } from '../catalogue/activationTypes';
@@ -37,12 +38,17 @@ test('a shop code is fetched one at a time, again after a failure, and blocks no
   await Promise.all(taps);
   expect(store.shopCodes.isFetching(shop)).toBe(false);
 
+  server.replace(SHOP_CODE, JSON.parse('{}'));
+  jest.mocked(showToast).mockClear();
+  await store.openCoupon(shop);
+  expect(showToast).toHaveBeenCalledWith(expect.stringMatching(/couldn’t get your code/), 'error');
+
   server.restore(SHOP_CODE);
   await store.openCoupon(shop);
   await store.openCoupon(shop);
   await store.getScreenData();
   expect(store.currentSelectedCoupon?.activationCode).toMatch(/^\d{6}$/);
-  expect(server.callsTo(SHOP_CODE)).toHaveLength(2);
+  expect(server.callsTo(SHOP_CODE)).toHaveLength(3);
 });
 
 test('a coupon leaves the list at its end, and an order and a donation stay', async () => {
