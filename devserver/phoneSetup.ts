@@ -3,7 +3,7 @@ import type { Edition, Settings } from '@/platform/settings/types';
 import type { PhoneChanges, PhoneSetup } from '@/platform/simulator/types';
 import { features } from './api/handlers';
 import { type Language, localeOf } from './localized';
-import { demoMember } from './people/members';
+import { demoMember, logIn } from './people/members';
 import { userInfoOf } from './people/userInfo';
 import type { World } from './world';
 
@@ -52,7 +52,7 @@ function installation(
   { edition, user, language, stored }: Start,
 ): { record?: object; phone: PhoneChanges } {
   if (user === 'demo') {
-    const member = demoMember(world, edition);
+    const member = logIn(demoMember(world, edition));
     member.language = language ?? member.language;
     const record = { ...userInfoOf(world, member), localeInfo: localeOf(member.language), ...stored };
     // Whoever is signed in has had the phone count for long.

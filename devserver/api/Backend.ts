@@ -1,7 +1,7 @@
 import type { AnswerOf, FunctionName, ParamsOf } from '@/core/server/functions';
 import { type Edition, EDITIONS } from '@/platform/settings/types';
 import { type Localized, ownLanguageOf, toLanguage } from '../localized';
-import { demoMember, type Member, membersOf } from '../people/members';
+import { demoMember, findByToken, type Member } from '../people/members';
 import { World } from '../world';
 import { HttpFailure, type OpenCall } from './feature';
 import { type AnyHandler, handlers } from './handlers';
@@ -132,7 +132,7 @@ export class Backend {
   }
 
   private describeCall(headers: Headers): OpenCall {
-    const member = membersOf(this.world).find(({ token }) => headers.authorization === `Bearer ${token}`);
+    const member = findByToken(this.world, headers.authorization?.replace('Bearer ', '') ?? '');
     const edition = EDITIONS[Number(headers['app-type']) - 1] ?? member?.edition ?? 'PENDRIX';
     const language =
       toLanguage(headers['accept-language']) ?? member?.language ?? this.languageAtStart() ?? ownLanguageOf(edition);

@@ -14,6 +14,7 @@ export interface Member {
   userId: number;
   edition: Edition;
   segmentId: SegmentId;
+  /** Of the phone that logged in or called last. */
   token: string;
   name: Localized;
   email: string;
@@ -61,6 +62,27 @@ function peopleOf(edition: Edition, world: World): Member[] {
 
 /** Everyone with an account, in every edition. Sign-up adds to it. */
 export const membersOf = slice((world: World) => EDITIONS.flatMap((edition) => peopleOf(edition, world)));
+
+const loginsOf = slice((_member: Member) => ({ count: 0, endedTokens: new Set<string>() }));
+
+/** Gives each phone a token of its own, so that a logout on one leaves the others signed in. */
+export function logIn(member: Member): Member {
+  const logins = loginsOf(member);
+  member.token = tokenOf(member.userId) + (logins.count > 0 ? `-${logins.count}` : '');
+  logins.count += 1;
+  return member;
+}
+
+export function logOut(member: Member): void {
+  loginsOf(member).endedTokens.add(member.token);
+}
+
+export function findByToken(world: World, token: string): Member | undefined {
+  const member = membersOf(world).find(({ userId }) => `${token}-`.startsWith(`${tokenOf(userId)}-`));
+  if (!member || loginsOf(member).endedTokens.has(token)) return undefined;
+  member.token = token;
+  return member;
+}
 
 export function demoMember(world: World, edition: Edition): Member {
   const member = membersOf(world).find((candidate) => candidate.edition === edition);

@@ -40,9 +40,8 @@ function secretsOf(server: Backend): Secret[] {
     ['one-time code', DEMO_OTP_CODE],
     ['card number', TEST_CARD],
     ['card number', TEST_CARD.replaceAll(' ', '')],
-    ...membersOf(server.world).flatMap(({ token, userId, password }): Secret[] => [
-      ['token', token],
-      // A logout has given them a new one.
+    ...membersOf(server.world).flatMap(({ userId, password }): Secret[] => [
+      // The tokens of later logins start with it.
       ['token', tokenOf(userId)],
       ['chat token', chatTokenOf(userId)],
       ['password', password],

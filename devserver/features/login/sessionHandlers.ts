@@ -1,6 +1,6 @@
 import { loginErrors, type LoginRequest } from '@/features/login/session/contract';
 import { defineFeature, type OpenCall, refuse, succeed } from '../../api/feature';
-import type { Member } from '../../people/members';
+import { logIn, type Member } from '../../people/members';
 import { userInfoOf } from '../../people/userInfo';
 import { attemptsAt } from './attempts';
 import { deletedEmailsOf, DEMO_OTP_CODE, findByIdNum, findBySocialToken, findMember, idNumOf } from './credentials';
@@ -27,7 +27,7 @@ export const loginSession = defineFeature({
         return attempts.fail({ isSuccess: false, errorCode, extra: { isUserDeleted } });
       }
       member.language = language;
-      return succeed(userInfoOf(world, member));
+      return succeed(userInfoOf(world, logIn(member)));
     },
 
     isExist({ facebookToken }, call) {

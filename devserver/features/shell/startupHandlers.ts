@@ -1,6 +1,6 @@
 import { defineFeature } from '../../api/feature';
 import { localeOf, toLanguage } from '../../localized';
-import { tokenOf } from '../../people/members';
+import { logOut } from '../../people/members';
 import { TIME_ZONE } from '../../world';
 import { entryOf, isRunning } from '../races/race';
 
@@ -19,8 +19,8 @@ export const startup = defineFeature({
 
   signedIn: {
     getDataOnAppResume: () => ({}),
-    'screens/settings/userLoggedOut'(_params, { member, world }) {
-      member.token = `${tokenOf(member.userId)}-${world.nextId()}`;
+    'screens/settings/userLoggedOut'(_params, { member }) {
+      logOut(member);
       return null;
     },
   },

@@ -2,6 +2,7 @@ import { validateEmail } from '@/core/validation/validateEmail';
 import { type CredentialsCheck, errorTypes, sendResetPasswordErrorTypes } from '@/features/signup/contract';
 import { getPasswordError } from '@/features/signup/register/password';
 import { defineFeature, type OpenCall, refuse, succeed } from '../../api/feature';
+import { logIn } from '../../people/members';
 import { userInfoOf } from '../../people/userInfo';
 import { findByEmail } from '../login/credentials';
 import { createMember, getRefusal, saveAnswers } from './registration';
@@ -23,7 +24,7 @@ export const signup = defineFeature({
 
     'screens/register/finishRegistration/V3'({ registrationWizardInfo: record }, call) {
       const errorCode = getRefusal(record, call);
-      return errorCode ? refuse(errorCode) : succeed(userInfoOf(call.world, createMember(record, call)));
+      return errorCode ? refuse(errorCode) : succeed(userInfoOf(call.world, logIn(createMember(record, call))));
     },
 
     'screens/resetPassword/sendResetPassword'({ email }, call) {

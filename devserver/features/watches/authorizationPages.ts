@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import { html } from 'hono/html';
 import { vendorPage } from '../../content/vendorPage';
-import { type Member, membersOf } from '../../people/members';
+import { findByToken, type Member, membersOf } from '../../people/members';
 import { slice, type World } from '../../world';
 
 export const FITBIT_CLIENT_ID = 'DEMO23';
@@ -54,8 +54,8 @@ export function serveAuthorizationPages(routes: Hono, world: World): void {
 /** Where Fitbit sends the browser back. The user is known by the token in `state`. */
 export function serveFitbitCallback(routes: Hono, world: World): void {
   routes.get('/fitbit/logincallback', (context) => {
-    const { code, state } = context.req.query();
-    const member = membersOf(world).find(({ token }) => state === `token=${token}`);
+    const { code, state = '' } = context.req.query();
+    const member = findByToken(world, state.replace('token=', ''));
     if (!member || !code) return context.html(outcome(false));
     Object.assign(member.info, { isFitbit: true, lastSyncWithFitBit: world.now().toMillis() });
     return context.html(outcome(true));

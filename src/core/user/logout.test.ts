@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { getObjectByKey, storageKeys } from '@/core/storage/records';
 import { NativeService } from '@/platform/nativeService';
 import { secureStorage } from '@/platform/storage';
+import { logIn } from '@devserver/people/members';
 import { setUpApp } from '@test/setUpApp';
 import { logout } from './logout';
 import { persist } from './persist';
@@ -38,4 +39,14 @@ test('an answer that comes between the logout and the restart is not stored', as
   expect(rootStore.screens.storeHome.load.status).toBe('ready');
   expect(await Promise.all(Object.values(storageKeys).map(getObjectByKey))).toEqual([null, null]);
   expect(await secureStorage.get('token')).toBeNull();
+});
+
+test('a logout leaves the member’s other phones signed in', async () => {
+  const { server, member } = setUpApp();
+  const tokens = [member.token, logIn(member).token];
+  await logout({ isNotifyServer: true });
+  const replies = tokens.map((token) =>
+    server.receive('getDataOnAppResume', {}, { authorization: `Bearer ${token}`, 'app-type': '1' }),
+  );
+  expect(await Promise.all(replies)).toMatchObject([{ status: 401 }, { status: 200 }]);
 });
