@@ -3,6 +3,7 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { toNumber } from '@/core/math';
 import { httpCall } from '@/core/server/httpCall';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { tidyCode, tidyText } from '@/core/validation/tidyText';
 import { errorCodesDiscount as codes } from '../contract';
 
@@ -24,8 +25,11 @@ export class Discount {
   discountError: string | undefined = undefined;
   discountText: string | undefined = undefined;
 
-  readonly check = new OneAtATime('getDiscountViaCode purchaseWithCreditCard', () =>
-    this.getDiscountViaCode(tidyCode(this.discountInput)),
+  readonly check = new OneAtATime(
+    'getDiscountViaCode purchaseWithCreditCard',
+    () => this.getDiscountViaCode(tidyCode(this.discountInput)),
+    // Nothing is charged before the code is checked, so whoever cannot wait has to know the way on.
+    (error) => showFailureToast(error, 'PurchaseWithCreditCard:discountCode.checkFailed'),
   );
 
   constructor(private readonly getCouponTypeId: () => number | undefined) {

@@ -100,8 +100,9 @@ test('the code that earned the price is sent, on the hosted page; a wrong one, o
 test('a code that was typed but not applied is checked by “Pay”, which charges nothing until that is settled', async () => {
   const { store, server } = await openWithSavedCard();
   store.discount.setDiscountInput(DISCOUNT_CODE);
-  server.fail(APPLY, 'drop');
+  server.fail(APPLY);
   await store.pay();
+  expect(showToast).toHaveBeenLastCalledWith(t('PurchaseWithCreditCard:discountCode.checkFailed'), 'error');
   server.restore(APPLY);
   await Promise.all([store.pay(), store.pay()]);
   await store.pay();

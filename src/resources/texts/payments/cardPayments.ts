@@ -35,6 +35,11 @@ export const cardPaymentTexts = {
     en: 'This code has expired.',
     ar: 'انتهت صلاحية هذا الرمز.',
   },
+  'PurchaseWithCreditCard:discountCode.checkFailed': {
+    he: 'לא הצלחנו לבדוק את הקוד. אפשר לנסות שוב, או למחוק אותו.',
+    en: 'We couldn’t check the code. Try again, or delete it.',
+    ar: 'تعذّر التحقق من الرمز. يمكن المحاولة مجددًا أو حذفه.',
+  },
   'PurchaseWithCreditCard:cardChoice': { he: 'אמצעי תשלום', en: 'Payment method', ar: 'طريقة الدفع' },
   'PurchaseWithCreditCard:otherCard': { he: 'כרטיס אחר', en: 'Another card', ar: 'بطاقة أخرى' },
   'PurchaseWithCreditCard:saveForLater': {
