@@ -91,6 +91,19 @@ test('an install link with an unknown code asks for the right one', async ({ app
   expect(await app.sent('checkExternalIdentifier')).toMatchObject({ organizationCode: '2003', isMobilePhone: true });
 });
 
+test('an install link to an organisation with groups asks for those, and no identifier', async ({ app }) => {
+  await app.open({ user: 'none', language: 'he', phone: { installReferrer: '2005' } });
+  await app.id('orgGoToLoginBtn').click();
+  await expect(app.id('registerOptions')).toBeVisible();
+  await tapBack(app, 'registerOptions');
+
+  await chooseGroup(app, 0);
+  await chooseGroup(app, 1);
+  await app.id('groupsContinueBtn').click();
+  await app.id('confirmGroupsBtn').click();
+  await expect(app.id('registerOptions')).toContainText('עוד דקה');
+});
+
 test('whoever has an account logs in from the screen that an install link opens', async ({ app }) => {
   await app.open({ edition: 'CORVENA_ORG', user: 'none', phone: { installReferrer: '1001' } });
   await app.id('orgGoToLoginBtn').click();

@@ -16,6 +16,7 @@ import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { Popups } from '@/ui/overlay/Popups';
 import { LoadState } from '@/ui/states/LoadState';
+import { LoginLink } from '../identifier/clientPieces';
 import { OrganizationBadge } from '../OrganizationBadge';
 import { groundOf } from '../organizationLook';
 import { SearchOptionModal } from './SearchOptionModal';
@@ -32,6 +33,7 @@ export function ScreenOrganizationSelectGroup({ params }: ScreenProps<'ORGANIZAT
         <EntryHeading title={t('OrganizationSelectGroup.title')} />
         <Form buttonColor={buttonColor} />
         {bottomText ? <EntryText style={styles.strong}>{bottomText}</EntryText> : null}
+        <LoginLink orgLoginInfo={params.orgLoginInfo} />
         <Popups>
           <SearchOptionModal />
           <ConfirmGroupsModal buttonColor={buttonColor} />

@@ -9,15 +9,18 @@ import { EntryFrame } from '@/ui/entry/EntryFrame';
 import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { OrganizationCodePopup } from '../code/OrganizationCodePopup';
 import type { OrgLoginInfo } from '../contract';
+import { ScreenOrganizationSelectGroup } from '../groups/ScreenOrganizationSelectGroup';
 import { OrganizationLoginScreen } from './OrganizationLoginScreen';
 
-/** The identifier screen as the code popup and an organisation's install link open it. */
+/** Where the code popup and an organisation's install link lead: its people are asked for an identifier or their groups. */
 export function ScreenOrgLogin({ params }: ScreenProps<'ORG_LOGIN'>) {
+  const { orgLoginInfo } = params;
   // How its people log in is known only with the organisation.
-  return params.orgLoginInfo.segment ? (
-    <OrganizationLoginScreen params={params} />
+  if (!orgLoginInfo.segment) return <UnknownCode orgLoginInfo={orgLoginInfo} />;
+  return orgLoginInfo.segment.segmentFeatures?.isSelectOrganizationGroup ? (
+    <ScreenOrganizationSelectGroup params={{ orgLoginInfo, isNewUser: !orgLoginInfo.isFromSettings }} />
   ) : (
-    <UnknownCode orgLoginInfo={params.orgLoginInfo} />
+    <OrganizationLoginScreen params={params} />
   );
 }
 
