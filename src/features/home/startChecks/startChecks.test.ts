@@ -133,6 +133,15 @@ it('does not open a campaign again that was still open when the user came back',
   expect(await goOn()).toEqual([]);
 });
 
+it('opens what followed a campaign once a day, however often the user is greeted', async () => {
+  const { home, load, refresh, goOn } = setUp('PENDRIX', { ...discount, onOpenModal: { isShowOnOpenModal: true } });
+  expect(await load()).toEqual(['isOnOpenModalVisible']);
+  expect(await goOn()).toEqual(['isNewUserDiscountModalVisible']);
+  home.isGreetingDue = true;
+  expect(await refresh()).toEqual(['isOnOpenModalVisible']);
+  expect(await goOn()).toEqual([]);
+});
+
 it('keeps the notifications reminder for the end of a popup that opened while the phone was asked', async () => {
   const { user, load, goOn } = setUp('PENDRIX', events);
   user.isRemindApproveNotifications = true;

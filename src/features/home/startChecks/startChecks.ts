@@ -1,3 +1,4 @@
+import { isToday } from '@/core/format/dates';
 import { logException } from '@/core/logging/log';
 import type { LocationCoord } from '@/core/user/fields/phone';
 import type { HomeScreenData } from '../contract';
@@ -59,14 +60,16 @@ export function runStartChecks(
 ): void {
   const heldBack: StartStep[] = [];
   const start = async (step: StartStep) => {
-    if ((await step[0](storeHome, answer, position)) === HELD_BACK) heldBack.push(step);
+    const [check, popup] = step;
+    if ((await check(storeHome, answer, position)) === HELD_BACK) heldBack.push(step);
+    if (popup && storeHome[popup]) storeHome.greetedWith.set(popup, Date.now());
   };
   for (const step of steps) {
     const [, popup] = step;
     if (!popup || !storeHome.isHomeShowingModal)
       start(step).catch((error: unknown) => logException(error, 'startChecks'));
-    // One that is still open since the last greeting has had its turn.
-    else if (!storeHome[popup]) heldBack.push(step);
+    // One that is still open since the last greeting has had its turn, and so has one that another return of the day brought.
+    else if (!storeHome[popup] && !isToday(storeHome.greetedWith.get(popup) ?? 0)) heldBack.push(step);
   }
   storeHome.goOnGreeting = () => runStartChecks(storeHome.load.data ?? answer, storeHome, position, heldBack);
 }

@@ -53,6 +53,8 @@ export class StoreHome {
   isGreetingDue = true;
   /** Opens what a popup that was in the way has held back of the last greeting. */
   goOnGreeting: (() => void) | undefined = undefined;
+  /** When each popup last opened in a greeting. */
+  readonly greetedWith = new Map<StoredPopupFlag, number>();
   private greetedAt = 0;
   private runningLoads = 0;
 
@@ -75,7 +77,13 @@ export class StoreHome {
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(
       this,
-      { rootStore: false, mountedHome: observableRef, modalLocationPromiseResolve: false, goOnGreeting: false },
+      {
+        rootStore: false,
+        mountedHome: observableRef,
+        modalLocationPromiseResolve: false,
+        goOnGreeting: false,
+        greetedWith: false,
+      },
       { autoBind: true },
     );
     extendObservable(this, homeFields);
