@@ -60,6 +60,7 @@ test.each([
   ['PENDRIX', { activationType: LINK, externalLink: SHOP }, false],
   ['PENDRIX', { activationType: LINK, externalLink: 'www.shop.example' }, false],
   ['PENDRIX', { activationType: LINK, externalLink: '<couponcode>' }, true],
+  ['PENDRIX', { activationType: LINK, externalLink: '<couponcode>', activationCode: 'happy.birthday' }, true],
   ['PENDRIX', { activationType: LINK, externalLink: 'whatsapp://send?phone=9725' }, true],
   ['PENDRIX', { activationType: LINK, externalLink: 'tel:*2700', activationCode: 'tel:*2700' }, false],
   ['PENDRIX', { activationType: LINK }, true],

@@ -60,8 +60,11 @@ const isLinkMissing = (coupon: AfterPurchaseCoupon) => isOpening(coupon.activati
 /** Whether the button opens the coupon itself, so that nobody needs to read its code. In a chat or a call it is asked for. */
 export function isOpenedByLink(coupon: AfterPurchaseCoupon): boolean {
   const { activationType, externalLink } = coupon;
-  if (!isOpening(activationType) || !getLink(coupon)) return false;
-  if (getIsLinkTheCode(coupon)) return activationType === LINK || getAppType() === appTypes.MEROVA;
+  const address = isOpening(activationType) && getLink(coupon);
+  if (!address) return false;
+  // A code such as "happy.birthday" may only look like a site's name.
+  if (getIsLinkTheCode(coupon))
+    return address === externalLink?.trim() && (activationType === LINK || getAppType() === appTypes.MEROVA);
   return activationType === LINK && getWebAddress(externalLink) !== undefined;
 }
 
