@@ -12,7 +12,7 @@ import { useCardPurchaseStore } from './StorePurchaseWithCreditCard';
 export const CardChoice = observer(function CardChoice() {
   const store = useCardPurchaseStore();
   const { lastFourDigits, requiredWay } = store;
-  if (store.sumToCharge === 0) return null;
+  if (store.priceAfterDiscount === 0) return null;
   if (requiredWay) return <Caption>{t(`PurchaseWithCreditCard:way.${requiredWay}`)}</Caption>;
   return (
     <>

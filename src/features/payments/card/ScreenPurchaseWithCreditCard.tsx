@@ -25,9 +25,9 @@ import {
   useCardPurchaseStore,
 } from './StorePurchaseWithCreditCard';
 
-function getPayText({ sumToCharge, way }: StorePurchaseWithCreditCard) {
+function getPayText({ priceAfterDiscount, way }: StorePurchaseWithCreditCard) {
   // A discount code may pay for everything.
-  if (sumToCharge === 0) return t('PurchaseWithCreditCard:nothingToPay');
+  if (priceAfterDiscount === 0) return t('PurchaseWithCreditCard:nothingToPay');
   return t(way === 'savedCard' ? 'PurchaseWithCreditCard:payNow' : 'PurchaseWithCreditCard:enterCard');
 }
 
