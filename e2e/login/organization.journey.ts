@@ -84,6 +84,11 @@ test('a logged-in user moves to an organisation and its groups from the drawer',
 
 test('an install link with an unknown code asks for the right one', async ({ app }) => {
   await app.open({ user: 'none', phone: { installReferrer: '9999' } });
+  // Whoever has an account needs none.
+  await app.button('Cancel').click();
+  await app.id('orgGoToLoginBtn').click();
+  await tapBack(app, 'registerOptions');
+  await app.id('orgCodePopupBtn').click();
   await app.type('organizationCodeInput', '2003');
   await app.id('organizationCodePopupOk').click();
   await expect(app.text('Cedar Hotels')).toBeVisible();

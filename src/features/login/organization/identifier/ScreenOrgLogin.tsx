@@ -10,6 +10,7 @@ import { EntryHeading } from '@/ui/entry/EntryHeading';
 import { OrganizationCodePopup } from '../code/OrganizationCodePopup';
 import type { OrgLoginInfo } from '../contract';
 import { ScreenOrganizationSelectGroup } from '../groups/ScreenOrganizationSelectGroup';
+import { LoginLink } from './clientPieces';
 import { OrganizationLoginScreen } from './OrganizationLoginScreen';
 
 /** Where the code popup and an organisation's install link lead: its people are asked for an identifier or their groups. */
@@ -25,11 +26,8 @@ export function ScreenOrgLogin({ params }: ScreenProps<'ORG_LOGIN'>) {
 }
 
 /** Asks for the code again, at once and by a button. */
-function UnknownCode({
-  orgLoginInfo: { isFromSettings = false, isHideGoToRegistration },
-}: {
-  orgLoginInfo: OrgLoginInfo;
-}) {
+function UnknownCode({ orgLoginInfo }: { orgLoginInfo: OrgLoginInfo }) {
+  const { isFromSettings = false, isHideGoToRegistration } = orgLoginInfo;
   const store = useRootStore().uiStore.uiStoreLoginOrRegister;
   const ask = useCallback(() => {
     store.setIsFromSettings(isFromSettings);
@@ -45,6 +43,7 @@ function UnknownCode({
         subtitle={t('selectOrganization:subtitle')}
       />
       <PendrixButton text={t('loginOrRegisterOrganization:codeButton')} testID="orgCodePopupBtn" onPress={ask} />
+      <LoginLink orgLoginInfo={orgLoginInfo} />
       <OrganizationCodePopup isHideGoToRegistration={isHideGoToRegistration} />
     </EntryFrame>
   );
