@@ -122,11 +122,13 @@ test('a gift waits until it is ordered or refused, also where there is nowhere t
   await app.phone.pressBack();
   await app.button('To the start line').click();
   const { x, y } = await centreOf(app.id('orderGift'));
-  await app.id('orderGift').click();
-  await expect(app.id('placeOrder')).toBeDisabled();
-  await app.passTime(350);
-  await page.mouse.click(x, y);
-  await expect(app.id('raceWithoutGift')).toBeVisible();
+  await app.holdingTimers(async () => {
+    await app.id('orderGift').click();
+    await expect(app.id('placeOrder')).toBeDisabled();
+    await app.passTime(350);
+    await page.mouse.click(x, y);
+    await expect(app.id('raceWithoutGift')).toBeVisible();
+  });
   await app.phone.pressBack();
   await app.id('raceWithoutGift').click();
   await app.button('Let’s start').waitFor();

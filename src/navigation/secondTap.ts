@@ -24,16 +24,20 @@ export const noteTouch = (height: number) => void (lastTouch = height);
 /** The height at which a popup has just opened under the finger. */
 export const guardedHeight = observable.box<number | undefined>(undefined);
 
+let latestGuard: ReturnType<typeof setTimeout> | undefined;
+
 /**
  * An impatient tap on the button that opened a popup must not press what the popup has laid there: it may delete. The
  * returned function ends it before its time.
  */
 export function guardAnswers(): () => void {
   const end = () => {
-    clearTimeout(guardTimer);
-    guardedHeight.set(undefined);
+    clearTimeout(guard);
+    // What this one's answers led to may have a guard of its own by now.
+    if (guard === latestGuard) guardedHeight.set(undefined);
   };
-  const guardTimer = setTimeout(end, IMPATIENT_TAP_MS);
+  const guard = setTimeout(end, IMPATIENT_TAP_MS);
+  latestGuard = guard;
   guardedHeight.set(lastTouch);
   return end;
 }
