@@ -5,7 +5,7 @@ export const communityTexts = {
   'Community:topBar.title': { he: 'הקהילה שלי', en: 'Community', ar: 'المجتمع' },
   'Community:figures.total': { he: 'צעדים שצעדנו ביחד', en: 'Steps we’ve walked together', ar: 'خطوات مشيناها معًا' },
   'Community:figures.dailyAvg': { he: 'ממוצע יומי', en: 'Daily average', ar: 'المتوسط اليومي' },
-  'Community:figures.dailyImprove': { he: 'השינוי שלי היום', en: 'Your change today', ar: 'تغيّري اليوم' },
+  'Community:figures.dailyImprove': { he: 'השינוי שלי היום', en: 'Your change today', ar: 'التغيّر لديّ اليوم' },
   'Community:sections.activity.title': { he: 'פעילות אחרונה', en: 'Recent activity', ar: 'آخر النشاطات' },
   'Community:sections.groups.title': { he: 'הקבוצות שלי', en: 'My groups', ar: 'مجموعاتي' },
   'Community:sections.groups.button': { he: 'יצירת קבוצה חדשה', en: 'Create a new group', ar: 'إنشاء مجموعة جديدة' },
