@@ -123,13 +123,16 @@ test('the tour leads from its intro through six steps, and reports each', async 
   expect(server.callsTo(DEPOSIT)).toHaveLength(1);
 });
 
-test('a winner takes the coins after the other news, and the competition card leads to its description only once', async ({
+test('a winner sees the coins come, between two other popups, and the competition card leads to its description only once', async ({
   app,
   server,
 }) => {
   const member = server.member('CORVENA_ORG');
   awardWin(server.world, member, winTypes.GET_HEALTH_COINS);
-  homeOverridesOf(member).registrationGiftPopupsParams = { shouldShowRegistrationGiftPopup: true };
+  Object.assign(homeOverridesOf(member), {
+    registrationGiftPopupsParams: { shouldShowRegistrationGiftPopup: true },
+    onOpenModal: onOpenModalOf(server, { isWithCloseButton: true }),
+  });
   await app.open({ edition: 'CORVENA_ORG', phone: { permissions: { notifications: 'ask' } } });
   await app.page.getByRole('alertdialog').waitFor();
   await expect(app.page.getByRole('dialog')).toHaveCount(0);
@@ -137,8 +140,14 @@ test('a winner takes the coins after the other news, and the competition card le
   await app.id('registerGiftPopup').waitFor();
   await expect(app.id('winnerPopup')).toBeHidden();
   await app.phone.pressBack();
-  await app.id('winnerPopupButton').click();
-  await expect(app.id('coinsTotal')).toHaveText('2,750');
+  await app.holdingTimers(async () => {
+    await app.id('winnerPopupButton').click();
+    await expect(app.id('coinsTotal')).toHaveText('2,750');
+    await app.passTime(1000);
+    await expect(app.id('coinsReward')).toBeVisible();
+    await expect(app.id('imageModal')).toBeHidden();
+  });
+  await app.id('imageModalCloseBtn').click();
 
   await showCard(app, 'competitionCard');
   await app.id('competitionCard').click();

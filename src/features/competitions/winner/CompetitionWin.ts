@@ -30,6 +30,11 @@ export class CompetitionWin {
     makeAutoObservable(this, { rootStore: false, news: observableRef }, { autoBind: true });
   }
 
+  /** The prize is being settled, or its coins are flying over the home. */
+  get isBeingPaid(): boolean {
+    return this.colseWinnerPopup.isRunning || this.shouldGetCoinsReward;
+  }
+
   /** Takes what a load of the home says about a win. Its popup never covers the form that it has led to. */
   announce({ competitionUserWon, winnerDetails }: WinnerNews) {
     this.news = { competitionUserWon, winnerDetails };

@@ -100,7 +100,10 @@ export const HomePopups = observer(function HomePopups({
   );
   useStayingTrue(load, catchUp);
   const open = namesOf(popups).filter((flag) => storeHome[flag]);
-  useGreetingInTurn(open.length === 0 && !storeHome.load.isFetching);
+  // Only the home that announces a win shows its coins, and a popup would cover them.
+  const isPayingPrize =
+    !!popups.isCompetitionWinnerPopupVisible && storeHome.rootStore.homeCorvenaOrgStore.win.isBeingPaid;
+  useGreetingInTurn(open.length === 0 && !storeHome.load.isFetching && !isPayingPrize);
   const ownTurn = useTurn(isPhoneAsking() ? [] : open.filter((flag) => !SHOWN_ANYWHERE.has(flag)));
   if (isOnHold) return null;
 
