@@ -200,6 +200,55 @@ test('a message that the user leaves on its way is posted once, and an unfinishe
   await expect(app.id('chatInput')).toHaveValue(', see');
 });
 
+test('a photo whose writer left during its upload is not sent twice with a text, nor at all once it is taken off', async ({
+  app,
+  page,
+}) => {
+  await app.open({ edition: 'CORVENA_ORG' });
+  await openChannelList(app);
+  await app.id('channel').first().click();
+  const uploads: (() => void)[] = [];
+  await page.route('**/vendors/chat/*/upload', async (route) => {
+    await new Promise<void>((proceed) => uploads.push(proceed));
+    await route.continue();
+  });
+
+  async function sendPhotoAndReturn() {
+    await attachPhotoAndFile(app);
+    await app.button('Remove route.txt').click();
+    const sentBefore = uploads.length;
+    await app.id('chatSend').click();
+    await expect.poll(() => uploads.length).toBe(sentBefore + 1);
+    await app.id('corvenaBackBtn').last().click();
+    await app.id('channel').first().click();
+  }
+
+  async function finishUpload() {
+    const uploaded = page.waitForResponse('**/vendors/chat/*/upload');
+    uploads.at(-1)?.();
+    await uploaded;
+  }
+
+  const photos = app.id('chatMessage').getByRole('button', { name: 'Photo' });
+  await sendPhotoAndReturn();
+  await app.type('chatInput', 'By the river');
+  await app.id('chatSend').click();
+  await expect.poll(() => uploads.length).toBe(2);
+  uploads[0]?.();
+  await finishUpload();
+  await expect(app.id('chatMessage').first()).toContainText('By the river');
+  await expect(app.id('chatUpload')).toHaveCount(0);
+  await expect(photos).toHaveCount(1);
+
+  await sendPhotoAndReturn();
+  await app.button('Remove Photo').click();
+  await finishUpload();
+  await app.type('chatInput', 'Never mind');
+  await app.id('chatSend').click();
+  await expect(app.id('chatMessage').first()).toContainText('Never mind');
+  await expect(photos).toHaveCount(1);
+});
+
 test('a message that was posted is not called unsent, though its answer was lost and its writer had left', async ({
   app,
   page,

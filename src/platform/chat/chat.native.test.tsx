@@ -4,13 +4,13 @@ import { chat } from '.';
 
 const LINK_PREVIEW = { type: 'image', image_url: 'https://news.example/cover', og_scrape_url: 'https://news.example' };
 
-test('pictures and files are uploaded before their message, and a link’s preview is no attachment', async () => {
+test('pictures and files are uploaded before their message, which may be changed meanwhile, and a link’s preview is no attachment', async () => {
   const team = {
     sendImage: async (uri: string) => ({ file: uri.replace('file://', 'https://images.example') }),
     sendFile: async (uri: string) => ({ file: uri.replace('file://', 'https://files.example') }),
-    sendMessage: async ({ attachments }: { attachments: object[] }) => ({
+    sendMessage: jest.fn(async ({ attachments }: { attachments: object[] }) => ({
       message: { id: '1', attachments: [...attachments, LINK_PREVIEW] },
-    }),
+    })),
   };
   Object.assign(StreamChat.getInstance('chat'), { activeChannels: { team } });
   const client = await chat.connect({ id: '7', token: 'token' }, { onMessage() {}, onReconnect() {} });
@@ -19,7 +19,9 @@ test('pictures and files are uploaded before their message, and a link’s previ
     { uri: 'file:///a.jpg', name: 'photo.jpeg', mimeType: 'image/jpeg', isImage: true },
     { uri: 'file:///b.pdf', name: 'route.pdf', mimeType: 'application/pdf', isImage: false },
   ];
-  const { attachments } = await client.sendMessage('team', { id: '1', text: '', uploads });
+  await expect(client.sendMessage('team', { id: '0', text: '', uploads }, () => false)).rejects.toThrow('changed');
+  expect(team.sendMessage).not.toHaveBeenCalled();
+  const { attachments } = await client.sendMessage('team', { id: '1', text: '', uploads }, () => true);
 
   expect(attachments).toEqual([
     { uri: 'https://images.example/a.jpg', name: '', isImage: true },
@@ -51,7 +53,7 @@ test('all lists share one connection: a return keeps it, and so does a photo tha
 
   const left = await connect();
   const uploads = [{ uri: 'file:///a.jpg', name: 'photo.jpeg', mimeType: 'image/jpeg', isImage: true }];
-  const sending = left.sendMessage('team', { id: '1', text: '', uploads });
+  const sending = left.sendMessage('team', { id: '1', text: '', uploads }, () => true);
   await left.disconnectUser();
   finishUpload();
   await sending;

@@ -86,11 +86,12 @@ export const chat: Chat = {
         const { messages } = await channelOf(channelId).query({ messages: { limit: PAGE_SIZE, id_lt: messageId } });
         return messages.map(toMessage);
       },
-      async sendMessage(channelId, { id, text, uploads }) {
+      async sendMessage(channelId, { id, text, uploads }, isWanted) {
         const channel = channelOf(channelId);
         users += 1;
         try {
           const attachments = await Promise.all(uploads.map((file) => upload(channel, file)));
+          if (!isWanted()) throw new Error('The message has been changed');
           return toMessage((await channel.sendMessage({ id, text, attachments })).message);
         } finally {
           void release(client);

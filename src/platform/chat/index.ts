@@ -52,8 +52,11 @@ export const chat: Chat = {
     return {
       queryChannels: () => ask('channels'),
       getMessagesBefore: (channelId, messageId) => ask('earlier', { channelId, messageId }),
-      sendMessage: async (channelId, { id, text, uploads }) =>
-        ask('send', { channelId, id, text, attachments: await Promise.all(uploads.map(upload)) }),
+      async sendMessage(channelId, { id, text, uploads }, isWanted) {
+        const attachments = await Promise.all(uploads.map(upload));
+        if (!isWanted()) throw new Error('The message has been changed');
+        return ask('send', { channelId, id, text, attachments });
+      },
       async disconnectUser() {
         stopWatchingPhone();
         stream.close();

@@ -39,8 +39,11 @@ export interface ChatClient {
   queryChannels(): Promise<ChatChannel[]>;
   /** The page before a message, oldest first; empty at the channel's beginning. */
   getMessagesBefore(channelId: string, messageId: string): Promise<ChatMessage[]>;
-  /** Rejects, and posts nothing, when an upload fails or the message is there already. */
-  sendMessage(channelId: string, draft: ChatDraft): Promise<ChatMessage>;
+  /**
+   * Rejects, and posts nothing, when an upload fails, the message is there already, or its writer has changed it by the
+   * end of its uploads.
+   */
+  sendMessage(channelId: string, draft: ChatDraft, isWanted: () => boolean): Promise<ChatMessage>;
   disconnectUser(): Promise<void>;
 }
 

@@ -98,15 +98,18 @@ export class StoreChannel {
     if (unsent.draft?.text !== text || unsent.draft.uploads !== uploads)
       unsent.draft = { id: `${this.list.rootStore.userInfoStore.userId}-${Date.now()}`, text, uploads };
     const { draft } = unsent;
+    // Whoever left during the uploads, and returned, may have sent them with more, or taken one off.
+    const isWanted = () =>
+      unsent.draft === draft && uploads.every(({ uri }) => unsent.uploads.some((kept) => kept.uri === uri));
     try {
       const client = await this.list.connect();
-      const message = await client.sendMessage(channel.id, { ...draft, text: text.trim() });
+      const message = await client.sendMessage(channel.id, { ...draft, text: text.trim() }, isWanted);
       this.list.addMessage(channel.id, message);
       if (unsent.draft === draft) this.clearDraft();
     } catch (error) {
       // The answer may be lost, and the message posted.
       await this.list.catchUp();
-      if (unsent.draft === draft && !this.isDraftPosted) throw error;
+      if (isWanted() && !this.isDraftPosted) throw error;
     }
   }
 
