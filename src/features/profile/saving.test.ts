@@ -185,6 +185,17 @@ describe('the organisation edition’s details', () => {
     expect([store.userName, server.callsTo(SAVE)]).toEqual(['Dana', [{ name: 'Dana' }]]);
   });
 
+  test('that were changed on another phone since are not saved over', async () => {
+    const { server, rootStore } = setUpApp({ edition: 'CORVENA_ORG' });
+    const store = rootStore.corvenaOrgPersonalDetailsStore;
+    store.open();
+    store.setUserGender(2);
+    setProps({ name: 'Dana', email: 'dana@example.com' }, rootStore);
+    await store.save.run();
+    expect([server.callsTo(SAVE), server.callsTo('changeEmail')]).toEqual([[{ gender: 2 }], []]);
+    expect(store).toMatchObject({ userName: 'Dana', userEmail: 'dana@example.com' });
+  });
+
   test('are not called unsaved when the address beside them was refused and is taken back', async () => {
     const { server, member, store } = open();
     store.setUserEmail(colleaguesOf(server.world, member)[1]?.email ?? '');
@@ -193,6 +204,16 @@ describe('the organisation edition’s details', () => {
     store.setUserEmail(member.email);
     expect(store.isToBeSaved).toBe(false);
   });
+});
+
+test('Merova’s account saves over nothing that was changed on another phone since', async () => {
+  const { server, rootStore } = setUpApp({ edition: 'MEROVA' });
+  const store = new MerovaAccountStore(rootStore.userInfoStore);
+  store.setValue('name', 'Dana');
+  setProps({ userPhone: '0521234567', email: 'dana@example.com' }, rootStore);
+  await store.save.run();
+  expect([server.callsTo(CHANGE_PHONE), server.callsTo('changeEmail')]).toEqual([[], []]);
+  expect(rootStore.userInfoStore.name).toBe('Dana');
 });
 
 test('a changed e-mail is sent tidied while the field keeps it, and a failed call changes nothing', async () => {

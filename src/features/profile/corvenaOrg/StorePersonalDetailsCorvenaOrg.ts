@@ -96,8 +96,21 @@ export class StorePersonalDetailsCorvenaOrg {
     return !this.inputErrorName && !this.inputErrorEmail && !this.inputErrorPhoneNumber;
   }
 
+  /** What the user has left alone is as the record has it by now: it may have been changed on another phone. */
+  private adoptRecord() {
+    if (!this.saved) return;
+    const { details, userEmail } = this.saved;
+    const { name, email = '', userPhone = '', gender, birthDate } = this.rootStore.userInfoStore;
+    if (tidyText(this.userName) === details.name) this.userName = name;
+    if (this.userEmail === userEmail) this.userEmail = email;
+    if (this.userPhone === details.phoneNumber) this.userPhone = userPhone;
+    if (this.userGender === details.gender) this.userGender = gender;
+    if (this.birthDate === details.birthDate) this.birthDate = birthDate;
+  }
+
   private async send() {
     const user = this.rootStore.userInfoStore;
+    this.adoptRecord();
     let isVerificationSent = false;
     await saveLatest(
       () => this.edited,

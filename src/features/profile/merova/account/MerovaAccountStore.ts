@@ -41,7 +41,8 @@ const PHONE_REFUSALS: Record<number, TextKey> = {
 
 /** A Merova member's name, e-mail and phone, each of which the server takes or refuses by itself. */
 export class MerovaAccountStore {
-  readonly values: Record<Row, string>;
+  /** The other rows stay the user's own, which may be changed on another phone meanwhile. */
+  private readonly changes: Partial<Record<Row, string>> = {};
   errors: Partial<Record<Row, string>> = {};
   errorCodePhoneNumber: number | undefined = undefined;
   /** Set while the contact modal is open. */
@@ -54,12 +55,16 @@ export class MerovaAccountStore {
   });
 
   constructor(readonly user: UserInfoStore) {
-    this.values = { name: user.name, email: user.email ?? '', phoneNumber: user.userPhone ?? '' };
     makeAutoObservable(this, { user: false }, { autoBind: true });
   }
 
+  get values(): Record<Row, string> {
+    const { name, email, userPhone } = this.user;
+    return { name, email: email ?? '', phoneNumber: userPhone ?? '', ...this.changes };
+  }
+
   setValue(row: Row, value: string) {
-    this.values[row] = row === 'phoneNumber' ? tidyPhone(value) : value;
+    this.changes[row] = row === 'phoneNumber' ? tidyPhone(value) : value;
     this.errors[row] = CHECKS[row](value);
     if (row === 'phoneNumber') this.errorCodePhoneNumber = undefined;
   }
