@@ -142,7 +142,7 @@ test('the way back saves what Merova’s wheels have called saved, or says that 
   expect(await app.sent(QUESTIONNAIRE)).toMatchObject({ weight: expect.stringMatching(/^7[12]$/) });
 });
 
-test('Merova’s questionnaire, left during its save and opened again, shows what was saved and stays open', async ({
+test('Merova’s questionnaire and account, left during their save and opened again, show what was saved and stay open', async ({
   app,
   server,
 }) => {
@@ -157,6 +157,19 @@ test('Merova’s questionnaire, left during its save and opened again, shows wha
   proceed();
   await expect(app.id('toast')).toContainText('Your details are saved');
   await expect(app.id('smokingWorkshopButtons')).toBeVisible();
+
+  await app.id('merovaPersonalDetailsPencilBtn').click();
+  await app.retype('nameInput', 'Dana');
+  const proceedWithName = server.hold('screens/personalDetails/changeName');
+  await app.id('saveStandardDetailsBtn').click();
+  await app.sent('screens/personalDetails/changeName');
+  await app.phone.pressBack();
+  await app.id('merovaPersonalDetailsPencilBtn').click();
+  await app.retype('phoneInput', '0521234567');
+  proceedWithName();
+  await expect(app.id('nameInput')).toHaveValue('Dana');
+  await app.page.waitForTimeout(500);
+  await expect(app.id('phoneInput')).toHaveValue('0521234567');
 });
 
 test('without wheels Merova’s numbers are typed, and Arabic is applied once the server has it', async ({

@@ -16,8 +16,8 @@ import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { tidyPhone, tidyText } from '@/core/validation/tidyText';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { getContactUsModal } from '@/features/login/merova/requests';
-import { closeScreen } from '@/navigation/closeScreen';
-import { routes } from '@/navigation/routes';
+import { goBack } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { changeEmail, isNewEmail } from '../../changeEmail/changeEmail';
 import { getErrorCodeEmail, getErrorCodeName } from '../../checks';
 import { errorCodesPhone } from '../../contract';
@@ -79,7 +79,8 @@ export class MerovaAccountStore {
     return value !== (row === 'name' ? this.user.name : (this.user.userPhone ?? ''));
   }
 
-  private async sendChanges(): Promise<void> {
+  /** The user may leave meanwhile, and even come back. */
+  private async sendChanges(isStillHere = rememberScreen()): Promise<void> {
     const changes = ROWS.filter(this.isChanged).map((row) => [row, tidyText(this.values[row])] as const);
     if (changes.some(([row, value]) => CHECKS[row](value))) return;
 
@@ -98,8 +99,8 @@ export class MerovaAccountStore {
     }
     if (ROWS.some((row) => this.errors[row])) return;
     // What was changed meanwhile has still to be sent.
-    if (ROWS.some(this.isChanged)) await this.sendChanges();
-    else closeScreen(routes.CHANGE_EMAIL);
+    if (ROWS.some(this.isChanged)) await this.sendChanges(isStillHere);
+    else if (isStillHere()) goBack();
   }
 
   // Each change resolves to the text of its refusal, if it has one.
