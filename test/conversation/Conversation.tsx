@@ -16,6 +16,7 @@ import { settle, startApp } from '../screens/runningApp';
 
 const PAGE = 'docs/first-server.md';
 const LINE_LENGTH = 110;
+const COFFEE_AND_PASTRY = 101;
 const RANDOM_ID = /[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}/g;
 
 /** The fields that an answer keeps, in the order of the page. Of a list, its first entry is kept. */
@@ -47,7 +48,7 @@ export const STEP_ANSWERS: KeptAnswers = {
 const coupon = { couponTypeId: true, couponTitle: true, businessId: true, businessName: true } as const;
 
 /** What a sign-up by e-mail needs. */
-export const SIGN_UP_ANSWERS: KeptAnswers = {
+const SIGN_UP_ANSWERS: KeptAnswers = {
   'screens/register/checkemailpassword': { isSuccess: true },
   'screens/register/finishRegistration/V3': {
     isSuccess: true,
@@ -66,10 +67,18 @@ export const STORE_ANSWERS: KeptAnswers = {
 };
 
 /** The bought coupons of the editions that list only what can still be used. */
-export const ACTIVE_COUPON_ANSWERS: KeptAnswers = {
+const ACTIVE_COUPON_ANSWERS: KeptAnswers = {
   'screens/myActiveCoupons/getMyActiveCoupons': {
     activeCoupons: { ...coupon, couponId: true, activationType: true, activationCode: true, endAtISOstring: true },
   },
+};
+
+/** What carries a user of the editions with such a list from the sign-up to a coupon. */
+export const COUPON_ANSWERS: KeptAnswers = {
+  ...STEP_ANSWERS,
+  ...SIGN_UP_ANSWERS,
+  ...STORE_ANSWERS,
+  ...ACTIVE_COUPON_ANSWERS,
 };
 
 export function keep(value: unknown, kept: Kept): unknown {
@@ -218,6 +227,9 @@ export function putFirst({ world }: Backend, couponTypeId: number, changes: Part
   const index = offers.findIndex((offer) => offer.couponTypeId === couponTypeId);
   offers.unshift(...offers.splice(index, 1).map((offer) => Object.assign(offer, changes)));
 }
+
+/** Puts a coupon first that the coins of the first walk pay for. */
+export const putCheapCouponFirst = (server: Backend) => putFirst(server, COFFEE_AND_PASTRY, { coins: 60 });
 
 /** From the list of coupons through the purchase of its first one, and back to that list. */
 export async function buyCoupon(): Promise<void> {

@@ -2,30 +2,14 @@ import { screen } from '@testing-library/react-native';
 import { localFallbackEn } from '@/core/i18n/languages';
 import { settings } from '@/platform/settings';
 import { phoneControls } from '@/platform/simulator/controls';
-import {
-  ACTIVE_COUPON_ANSWERS,
-  buyCoupon,
-  Conversation,
-  enter,
-  press,
-  putFirst,
-  restart,
-  SIGN_UP_ANSWERS,
-  STEP_ANSWERS,
-  STORE_ANSWERS,
-} from './Conversation';
+import { buyCoupon, Conversation, COUPON_ANSWERS, enter, press, putCheapCouponFirst, restart } from './Conversation';
 
 Object.assign(settings, { APP_EDITION: 'CORVENA_ORG', LOCALE_FALLBACK: JSON.stringify(localFallbackEn) });
 jest.setTimeout(180_000);
 
-const COFFEE_AND_PASTRY = 101;
-
 test('a first server carries Corvena from the sign-up to a coupon', async () => {
   const conversation = new Conversation('Corvena', {
-    ...STEP_ANSWERS,
-    ...SIGN_UP_ANSWERS,
-    ...STORE_ANSWERS,
-    ...ACTIVE_COUPON_ANSWERS,
+    ...COUPON_ANSWERS,
     getSegmentByOrganizationCode: {
       segment: { segment_id: true, segmentFeatures: { loginIdentifier: true } },
       isEmployeeNumber: true,
@@ -50,7 +34,7 @@ test('a first server carries Corvena from the sign-up to a coupon', async () => 
     'screens/home/depositFitnessData/v2': { isSuccess: true, coinsTotal: true },
   });
   const { server } = await conversation.start();
-  putFirst(server, COFFEE_AND_PASTRY, { coins: 60 });
+  putCheapCouponFirst(server);
 
   await press('firstRegisterBtnCorvena');
   await conversation.step(

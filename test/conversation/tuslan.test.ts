@@ -2,30 +2,14 @@ import { act, screen } from '@testing-library/react-native';
 import { localFallbackEn } from '@/core/i18n/languages';
 import { settings } from '@/platform/settings';
 import { phoneControls } from '@/platform/simulator/controls';
-import {
-  ACTIVE_COUPON_ANSWERS,
-  buyCoupon,
-  Conversation,
-  enter,
-  press,
-  putFirst,
-  restart,
-  SIGN_UP_ANSWERS,
-  STEP_ANSWERS,
-  STORE_ANSWERS,
-} from './Conversation';
+import { buyCoupon, Conversation, COUPON_ANSWERS, enter, press, putCheapCouponFirst, restart } from './Conversation';
 
 Object.assign(settings, { APP_EDITION: 'TUSLAN', LOCALE_FALLBACK: JSON.stringify(localFallbackEn) });
 jest.setTimeout(180_000);
 
-const COFFEE_AND_PASTRY = 101;
-
 test('a first server carries Tuslan from the sign-up to a coupon', async () => {
   const conversation = new Conversation('Tuslan', {
-    ...STEP_ANSWERS,
-    ...SIGN_UP_ANSWERS,
-    ...STORE_ANSWERS,
-    ...ACTIVE_COUPON_ANSWERS,
+    ...COUPON_ANSWERS,
     'screens/loginTuslan/loginTuslan': {
       isSuccess: true,
       extra: { isEligible: true, orgLoginInfo: { organizationCode: true } },
@@ -42,7 +26,7 @@ test('a first server carries Tuslan from the sign-up to a coupon', async () => {
     },
   });
   const { server } = await conversation.start();
-  putFirst(server, COFFEE_AND_PASTRY, { coins: 60 });
+  putCheapCouponFirst(server);
 
   await conversation.step(
     'The member',
