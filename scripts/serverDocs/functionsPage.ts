@@ -36,7 +36,7 @@ export function printFunctions(
   const features = [...new Set([...functions, ...provisionalNames].map(featureOf))].sort();
   return `${[
     '# Server functions',
-    `The ${functions.length} functions that the app calls, by feature, with what it sends and what it takes for an answer. A
+    `The ${functions.length} functions that the app knows, by feature, with what it sends and what it takes for an answer. A
 name with a capital letter is a record: [server records](server-records.md) lists them all. A field with a \`?\` may be
 missing. How to read \`ServerResult\` and its like is told in
 [connecting a production server](production-server.md#a-call). What is marked as provisional is our own choice, to be

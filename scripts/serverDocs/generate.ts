@@ -30,7 +30,7 @@ const { numbers, mixed } = readNumberFields(readAnswerTypes());
 const newlyMixed = mixed.filter((name) => !MIXED_FIELDS.includes(name));
 if (newlyMixed.length > 0) {
   fail(
-    `A number in one answer and a text in another: ${newlyMixed.join(', ')}. The app would no longer turn such a number that comes as text into one, in any answer. Name the new field otherwise, or see to every place that reads the number and add it to MIXED_FIELDS.`,
+    `A number in one answer and a text in another: ${newlyMixed.join(', ')}. The app would no longer turn such a number that comes as text into one, in any answer. See to every place that reads the number, and add it to MIXED_FIELDS.`,
   );
 }
 

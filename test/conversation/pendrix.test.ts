@@ -178,8 +178,13 @@ test('a first server holds a group and its board', async () => {
     ...HOME_ANSWERS,
     'screens/community/getData': { topGroups: { groupId: true, name: true } },
     'screens/groupNew/createNewGroup': true,
-    'screens/groups/getData': { userGroups: { group_id: true, name: true }, ...board },
+    'screens/groups/getData': {
+      userGroups: { group_id: true, name: true, password: true, ADD_FRIEND: true },
+      ...board,
+    },
     'screens/groups/getLeaderboard': board,
+    'screens/groups/createWhatsAppInviteToGroupLink': true,
+    'screens/searchGroups/joinGroup/v2': true,
   });
   await startAtHome(conversation);
   await conversation.step('The community', 'Its tab lists the groups of the user.', () => press('tabBar-Community'));
@@ -194,6 +199,18 @@ test('a first server holds a group and its board', async () => {
     press('period-week'),
   );
   expect(screen.getByTestId('leaderboardRow')).toHaveTextContent(/23,816/);
+  await conversation.step(
+    'An invitation',
+    'Whoever may `ADD_FRIEND` sends one through WhatsApp. It holds the `password`, and the link `<base URL>appredirect?<token>`.',
+    () => press('groupInvite'),
+  );
+  expect(phoneControls.read().activity.at(-1)?.detail).toContain('appredirect%3Finvitation-10004');
+  await conversation.step(
+    'A friend',
+    'The link leads the phone of a friend [to the app](production-server.md#pages-that-you-serve), as `pendrixapp://joingroup?<token>`. The app joins the group and opens its board.',
+    () => act(async () => phoneControls.openLink('pendrixapp://joingroup?invitation-10004')),
+    'screens/searchGroups/joinGroup/v2',
+  );
   conversation.finish();
 });
 

@@ -27,9 +27,9 @@ declare module '@/core/server/functions' {
   interface ServerFunctions {
     /** @changing */
     'termsandcondition/confirm': { params: void; answer: Acknowledgement };
-    /** The app no longer calls it. A null `lastGroupId` asks for the first page. */
+    /** Nothing in the app leads to it. A null `lastGroupId` asks for the first page. */
     getgroups: { params: { filter: string; lastGroupId: number | null }; answer: { groups: ListedGroup[] } };
-    /** The app no longer calls it. */
+    /** Nothing in the app leads to it. */
     login: { params: OldLoginRequest; answer: UserInfo };
   }
 }

@@ -1,7 +1,7 @@
 export interface MyGroup {
   group_id: number;
   name: string;
-  /** The join password, sent along with invitations. */
+  /** Every group needs one: an invitation tells it, or says "the password is ---". */
   password?: string;
   /** Set for a group inside the user's segment, empty for a private group. */
   segment_id?: number | null;

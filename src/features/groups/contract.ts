@@ -24,7 +24,7 @@ export const GROUP_DESCRIPTION_MAX_LENGTH = 75;
 export interface UserGroup extends GroupFeatures {
   group_id: number;
   name?: string;
-  /** The join code, meant to be shown and shared. */
+  /** Every group needs one: an invitation tells it, or says "the password is ---". */
   password?: string;
   /** ISO 8601. */
   created_at?: string;
@@ -43,6 +43,7 @@ export interface GroupMember {
 export interface GroupDetailsAnswer {
   name?: string;
   description?: string;
+  /** As in the lists of groups. Invitations from the group's page tell it. */
   password?: string;
   groupMembers?: GroupMember[];
   groupFeatures?: GroupFeatures;
@@ -82,6 +83,10 @@ export const newGroupErrorCodes = {
 declare module '@/core/server/functions' {
   interface ServerFunctions {
     'screens/groups/getUserGroupsData': { params: void; answer: CountedGroup[] };
+    /**
+     * The token stands in a link as it is: give it letters, digits, "-" and "_" only. The link does not name the edition, so
+     * keep the `app-type` of this call with it.
+     */
     'screens/groups/createWhatsAppInviteToGroupLink': {
       params: { groupId: GroupId; password?: string; segmentId?: number | null };
       answer: ServerResult<{ joinGroupToken: string }>;

@@ -68,6 +68,7 @@ declare module '@/core/server/functions' {
         categoryId: CategoryId;
         isGetCategories?: boolean;
         shouldOpenDefaultCategory: boolean;
+        /** In that category: true asks for what costs coins alone, and false for only what costs money too. */
         isSegmentCategory?: { segmentCatagoryOnlyCostsHealthCoinsSelected: boolean } | null;
         sortOptionId?: number;
         offset?: number;

@@ -75,7 +75,10 @@ export interface ParentsApprovalRequest extends Applicant {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    /** A refusal's code is one of `errorCodesMerovaLogin`. */
+    /**
+     * With the answer `registered` goes a text message to the phone number, with the one-time code that the app asks for next.
+     * A refusal's code is one of `errorCodesMerovaLogin`.
+     */
     'screens/loginMerova/loginMerova': {
       params: Applicant & { version: string; isWithIdValidation: true; phoneNumber: string };
       answer: ServerResult<MerovaStanding>;
