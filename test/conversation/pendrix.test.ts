@@ -164,7 +164,7 @@ test('a first server takes in a new member', async () => {
   await press('registerConfirmTermsChkBx');
   await conversation.step(
     'The account',
-    'The user accepts the terms. The answer is that of a log-in, and the home follows as after one.',
+    'The user accepts the terms, [a page of yours](production-server.md#pages-that-you-serve). The answer is that of a log-in, and the home follows as after one.',
     () => press('finishRegistrationBtn'),
   );
   await restart();

@@ -38,7 +38,7 @@ test('a first server carries Tuslan from the sign-up to a coupon', async () => {
   );
   await conversation.step(
     'The account',
-    'The server says whether the address is free and the password good. The user then joins a community, here that of the cyclists.',
+    'The server says whether the address is free and the password good. The user then joins a community, here that of the cyclists, and accepts the terms, [a page of yours](production-server.md#pages-that-you-serve).',
     async () => {
       await enter('registerEmail', 'dana@example.com');
       await enter('registerSetPassword', 'walking2026');
