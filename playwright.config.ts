@@ -8,8 +8,8 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   // A test waits for part of its time, on the app's transitions and timers, so there are more workers than cores.
   workers: Number(process.env.WORKERS) || '125%',
-  // A test that passes only the second time is still listed, as flaky.
-  retries: process.env.CI ? 1 : 0,
+  // On a busy machine a test may be overtaken by the clock. One that needed its second try is listed as flaky.
+  retries: 1,
   timeout: 180_000,
   expect: { timeout: 30_000 },
   reporter: process.env.CI ? 'dot' : 'list',

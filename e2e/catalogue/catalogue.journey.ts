@@ -14,6 +14,8 @@ async function openStoreTab(app: App) {
 
 test('the store pages, sorts and changes its category', async ({ app, server }) => {
   await app.open();
+  // The home's sync would have a store that is loading ask again.
+  await app.sent('getDataOnAppResume');
   await openStoreTab(app);
   const cards = app.id('couponCard');
   await expect(cards).toHaveCount(10);

@@ -3,7 +3,7 @@ import { HOUR_MS } from '@/core/time';
 import { challengeOf } from '@devserver/features/health/challenge';
 import { promptsOf } from '@devserver/features/health/homeHandlers';
 import { waitForHome } from '../home/merovaSetups';
-import { centreOf, resume } from '../support/gestures';
+import { centreOf, resume, turnWheel } from '../support/gestures';
 import { openCard, showPreviousDay } from '../support/merovaHome';
 import { test } from '../support/test';
 
@@ -43,7 +43,7 @@ test('sleep and water are saved for today, and for no earlier day', async ({ app
 
   await app.id('updateSleepAmountBtn').click();
   await app.id('merovaWokeUpTime').click();
-  await app.id('merovaWakeUpTimePicker').getByLabel('Hour').press('ArrowUp');
+  await turnWheel(app.id('merovaWakeUpTimePicker').getByLabel('Hour'), 'ArrowUp');
   await app.id('merovaSaveBtn').click();
   await expect(app.id('merovaWokeUpTime')).not.toHaveText('07:00');
 

@@ -291,6 +291,7 @@ test('a basket is refused while an item is sold out, and then charged the sum th
   headphones.stock = 1;
   await buy(app);
   await checkOut();
+  await app.id('priceToPay').waitFor();
   headphones.stock = 0;
   await pay(app);
   await expect(app.text('We couldn’t confirm your basket')).toBeVisible();

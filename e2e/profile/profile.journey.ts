@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { expect } from '@playwright/test';
 import { organizationOf } from '@devserver/people/segments';
 import { openFromDrawer } from '../support/drawer';
-import { centreOf } from '../support/gestures';
+import { centreOf, turnWheel } from '../support/gestures';
 import { test } from '../support/test';
 import { editRow, typeInRow } from './steps';
 
@@ -246,7 +246,7 @@ test('an organisation’s member is asked before a new birth date is dropped', a
   await expect(app.id('corvenaPersonalDetails')).toBeHidden();
   await openFromDrawer(app, 'personalDetails');
   await app.id('birthDateInputCorvena').click();
-  await app.page.getByRole('radiogroup', { name: 'Year' }).press('ArrowDown');
+  await turnWheel(app.page.getByRole('radiogroup', { name: 'Year' }), 'ArrowDown');
   await app.id('merovaSaveBtn').click();
   await app.id('corvenaBackBtn').click();
   await app.id('notSaved-stay').click();

@@ -1,6 +1,7 @@
 import { organizationOf } from '@devserver/people/segments';
 import type { App } from '../support/App';
 import { openFromDrawer } from '../support/drawer';
+import { turnWheel } from '../support/gestures';
 import { tour } from '../support/tour';
 import { typeInRow } from './steps';
 
@@ -118,7 +119,7 @@ tour('profile', [
       await app.id('verifyEmail-ok').click();
       await app.id('birthDateInputCorvena').click();
       await shot('birth-date');
-      await app.page.getByRole('radiogroup').last().press('ArrowDown');
+      await turnWheel(app.page.getByRole('radiogroup').last(), 'ArrowDown');
       await app.id('merovaSaveBtn').click();
       await back(app);
       await app.id('notSaved-leave').waitFor();

@@ -47,9 +47,11 @@ tour('steps', [
 
       server.replace('screens/scanQRCode/scanQRCode', refuse(0));
       await scan('floor-1');
+      await app.id('scanPopup-SCAN_FAILED').waitFor();
       await shot('scan-failed');
       server.restore('screens/scanQRCode/scanQRCode');
       await scan('floor-1');
+      await app.id('scanPopup-IN_PROGRESS_SUCCESS').waitFor();
       await shot('scan-in-progress');
       await app.id('scanPopupFinish').click();
       await shot('scan-day-success');

@@ -1,4 +1,4 @@
-import type { Locator } from '@playwright/test';
+import { expect, type Locator } from '@playwright/test';
 import type { App } from './App';
 
 /** Taps beside the popup that is on top. */
@@ -12,6 +12,14 @@ export const tapBackdrop = (app: App) =>
 export async function resume(app: App): Promise<void> {
   await app.phone.background();
   await app.phone.foreground();
+}
+
+/** Turns a wheel to the next row by an arrow key, and waits until it has turned: it glides there. */
+export async function turnWheel(wheel: Locator, key: 'ArrowUp' | 'ArrowDown'): Promise<void> {
+  const chosen = wheel.getByRole('radio', { checked: true });
+  const before = await chosen.innerText();
+  await wheel.press(key);
+  await expect(chosen).not.toHaveText(before);
 }
 
 export async function centreOf(element: Locator) {
