@@ -14,12 +14,15 @@ export function expectSecondTap() {
   timer = setTimeout(() => isSecondTapExpected.set(false), SECOND_TAP_MS);
 }
 
-const IMPATIENT_TAP_MS = 1000;
+export const IMPATIENT_TAP_MS = 1000;
 
 /** The height at which the last touch began, from the top of the window. */
 let lastTouch: number | undefined;
 
 export const noteTouch = (height: number) => void (lastTouch = height);
+
+/** Whoever uses keys alone has no tap to repeat. */
+export const wasTouched = () => lastTouch !== undefined;
 
 /** The height at which a popup has just opened under the finger. */
 export const guardedHeight = observable.box<number | undefined>(undefined);

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { useState, type ReactNode, type Ref } from 'react';
 import {
   Pressable,
   StyleSheet,
@@ -10,11 +10,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { readerFocus } from '@/platform/readerFocus';
+import { FirstSecond } from './FirstSecond';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'onPress' | 'disabled'> {
   /** Gets no event, so a store's method can be passed as it is. */
   onPress?: () => unknown;
   disabled?: boolean;
+  /** It acts at once, and cannot be taken back: an impatient tap on what stood in its place must not press it. */
+  isFinal?: boolean;
   /** While pressed, this colour is laid over the content; without it the content fades. */
   underlayColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
@@ -25,12 +28,14 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 /** The base of everything that can be pressed: a button by role, with feedback while the finger is down. */
 export function PlatformTouchable({
   onPress,
+  isFinal,
   underlayColor,
   style,
   children,
   role,
   ...pressableProps
 }: TouchableProps) {
+  const [isTooNew, setIsTooNew] = useState(false);
   return (
     <Pressable
       role={role ?? (pressableProps.accessibilityRole ? undefined : 'button')}
@@ -42,11 +47,12 @@ export function PlatformTouchable({
           onPress();
         })
       }
-      style={({ pressed }) => [style, pressed && onPress && !underlayColor && styles.faded]}
+      style={({ pressed }) => [style, pressed && onPress && !underlayColor && styles.faded, isTooNew && styles.tooNew]}
     >
       {({ pressed }) => (
         <>
           {children}
+          {isFinal && <FirstSecond onChange={setIsTooNew} />}
           {pressed && onPress && underlayColor ? <Highlight color={underlayColor} boxStyle={style} /> : null}
         </>
       )}
@@ -62,5 +68,6 @@ function Highlight({ color, boxStyle }: { color: ColorValue; boxStyle: StyleProp
 
 const styles = StyleSheet.create({
   faded: { opacity: 0.6 },
+  tooNew: { pointerEvents: 'none' },
   highlight: { position: 'absolute', inset: 0, pointerEvents: 'none' },
 });

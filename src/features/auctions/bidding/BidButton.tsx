@@ -12,7 +12,7 @@ import { useStoreAuctionInfo } from '../page/StoreAuctionInfo';
 import { getSprintAuctionPeriodText } from '../sprintPeriodText';
 
 /** The button that starts a bid. In a sprint, the line under it says which coins count and leads to the explanation. */
-export const BidButton = observer(function BidButton(props: Pick<ButtonProps, 'text' | 'onPress' | 'ref'>) {
+export const BidButton = observer(function BidButton(props: Pick<ButtonProps, 'text' | 'isFinal' | 'onPress' | 'ref'>) {
   const store = useStoreAuctionInfo();
   const { bidButton, sprintText } = useAuctionLook();
   const coinsEffectiveFrom = store.auction?.coinsEffectiveFrom;
@@ -46,7 +46,7 @@ export const BidButton = observer(function BidButton(props: Pick<ButtonProps, 't
 export const AddBidButton = observer(function AddBidButton() {
   const { bidStep, bidding } = useStoreAuctionInfo();
   const text = `${t('AuctionInfo:addBid.button')} ${t('AuctionInfo:addBid.button.bidStep', { bidStep })}`;
-  return <BidButton text={text} onPress={() => bidding.addBid()} />;
+  return <BidButton isFinal text={text} onPress={() => bidding.addBid()} />;
 });
 
 const styles = StyleSheet.create({

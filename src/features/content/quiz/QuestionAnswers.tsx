@@ -59,6 +59,7 @@ const SingleAnswer = observer(function SingleAnswer({ question, answer: { answer
   return (
     <ButtonFlat
       testID={`answer-${index}`}
+      isFinal={question.chosen_answer_id == null}
       accessibilityLabel={t(`article.answer.${verdict}.alt`, { body })}
       disabled={question.chosen_answer_id != null}
       onPress={() => store.setChosenAnswer(answer_id)}

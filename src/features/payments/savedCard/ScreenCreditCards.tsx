@@ -31,6 +31,7 @@ const SavedCard = observer(function SavedCard() {
             onPress={deleteCreditCard.run}
             style={styles.button}
             testID="deleteCard"
+            isFinal
           />
         </ScrollView>
       ) : (

@@ -39,6 +39,7 @@ const SegmentListItem = observer(function SegmentListItem({
   return (
     <PlatformTouchable
       testID="segmentListItem"
+      isFinal
       aria-busy={isSending}
       style={[styles.item, isFirst && styles.first]}
       onPress={() => choose.run(entry)}

@@ -57,6 +57,7 @@ const Buttons = observer(function Buttons({ params }: { params: ApprovalParams }
     <>
       <RaceButton
         testID="approveHeat"
+        isFinal
         backgroundColor={HALVREN_DARK_BLUE_4}
         text={t('Halvren:Race:registerToRaceFinalScreen.approveButton', {
           admissionPriceCoins: params.admissionPriceCoins,

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { css, type CSSAnimationProperties } from 'react-native-reanimated';
 import { formatSteps } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { DARK_GREEN } from '@/editions/colors';
 import { theme } from '@/editions/theme';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { useLoop } from '@/ui/motion/useLoop';
@@ -53,11 +54,11 @@ export const RaceControl = observer(function RaceControl() {
     <View style={styles.control}>
       <RaceStepsRow />
       <ClearOfToasts>
-        <Pressable
-          role="button"
+        <PlatformTouchable
           testID={`${raceState}Race`}
+          isFinal={hasRaceStarted}
           disabled={press.isRunning}
-          onPress={() => void press.run()}
+          onPress={press.run}
         >
           <Animated.View style={[styles.disc, !hasRaceStarted && pulse]}>
             <Animated.View key={raceState} style={[styles.face, motion.fadeIn]}>
@@ -69,7 +70,7 @@ export const RaceControl = observer(function RaceControl() {
               <TitleBig color={DARK_GREEN}>{t(label)}</TitleBig>
             </Animated.View>
           </Animated.View>
-        </Pressable>
+        </PlatformTouchable>
       </ClearOfToasts>
     </View>
   );

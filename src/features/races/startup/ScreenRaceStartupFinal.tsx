@@ -39,6 +39,7 @@ const StartupFinalButton = observer(function StartupFinalButton({ params }: Scre
   return (
     <RaceButton
       testID="startupFinalButton"
+      isFinal
       text={t('Halvren:Race:startupInfo.startupButtonFinal')}
       isLoading={startupRace.isRunning}
       onPress={() => startupRace.run(params)}

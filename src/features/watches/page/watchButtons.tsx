@@ -37,6 +37,7 @@ export const DisconnectButton = observer(function DisconnectButton({
         variant="plain"
         textColor={theme.danger}
         testID="watchDisconnect"
+        isFinal
         text={t(text, null, segmentId)}
         {...buttonProps}
       />

@@ -44,6 +44,7 @@ export const ButtonsRow = observer(function ButtonsRow() {
       {!store.params.isRaceJoiningGift && <SwitchSaveInfo />}
       <PendrixButton
         testID="placeOrder"
+        isFinal
         text={getButtonText(store)}
         backgroundColor={mainColor}
         disabled={lacksPoint(store)}

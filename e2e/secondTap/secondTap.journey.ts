@@ -1,0 +1,89 @@
+import { expect, type Locator } from '@playwright/test';
+import type { FunctionName } from '@/core/server/functions';
+import type { Edition } from '@/platform/settings/types';
+import type { Backend } from '@devserver/api/Backend';
+import { chooseFirst, saveAddress } from '../delivery/steps';
+import { findAndBuy } from '../purchase/steps';
+import { enterDemoMember } from '../races/steps';
+import type { App } from '../support/App';
+import { openDrawer } from '../support/drawer';
+import { centreOf } from '../support/gestures';
+import { test } from '../support/test';
+
+interface Case {
+  edition: Edition;
+  prepare?: (server: Backend) => void;
+  /** As far as the tap that brings the final button to light. */
+  goThere: (app: App) => Promise<void>;
+  firstTap: (app: App) => Locator;
+  final: (app: App) => Locator;
+  calls: FunctionName;
+}
+
+const cases: Record<string, Case> = {
+  'a screen opens': {
+    edition: 'HALVREN',
+    prepare: (server) => enterDemoMember(server, 'registered'),
+    async goThere(app) {
+      await app.button('To the start line').click();
+      await app.id('startupButton').click();
+    },
+    firstTap: (app) => app.id('preStartupButton'),
+    final: (app) => app.id('startupFinalButton'),
+    calls: 'screens/startupRace',
+  },
+  'a screen above it closes': {
+    edition: 'HALVREN',
+    prepare: (server) => saveAddress(server, 'HALVREN'),
+    async goThere(app) {
+      await findAndBuy(app, 'running shirt');
+      await chooseFirst(app, 'sizeInput');
+      await chooseFirst(app, 'colorInput');
+      await app.id('streetInputDelivery').click();
+      await app.type(app.page.getByRole('searchbox').filter({ visible: true }), 'herzl haifa');
+    },
+    firstTap: (app) => app.button('Herzl, Haifa'),
+    final: (app) => app.id('placeOrder'),
+    calls: 'screens/couponInfo/purchase',
+  },
+  'a list arrives': {
+    edition: 'CORVENA_ORG',
+    goThere: openDrawer,
+    firstTap: (app) => app.id('drawer-changeSegment'),
+    final: (app) => app.button('Harbour Foods'),
+    calls: 'screens/changeSegment/changeSegment',
+  },
+  'another button becomes it': {
+    edition: 'KESTRANE',
+    goThere: (app) => app.id('organizationRaceIcon').click(),
+    firstTap: (app) => app.id('startRace'),
+    final: (app) => app.id('endRace'),
+    // Nobody has walked since the start.
+    calls: 'screens/organizationRace/setZeroStepsStartRaceData',
+  },
+};
+
+for (const [title, { edition, prepare, goThere, firstTap, final, calls }] of Object.entries(cases)) {
+  test(`what cannot be taken back ignores an impatient tap when ${title}, and takes a later one`, async ({
+    app,
+    server,
+  }) => {
+    prepare?.(server);
+    await app.open({ edition });
+    await goThere(app);
+    let callsBefore = 0;
+    await app.holdingTimers(async () => {
+      await firstTap(app).click();
+      await final(app).waitFor();
+      // By now the guard against double taps has ended.
+      await app.passTime(350);
+      callsBefore = server.callsTo(calls).length;
+      const { x, y } = await centreOf(final(app));
+      await app.page.mouse.click(x, y);
+    });
+    await app.passTime(1000);
+    expect(server.callsTo(calls)).toHaveLength(callsBefore);
+    await final(app).click();
+    await expect.poll(() => server.callsTo(calls).length).toBe(callsBefore + 1);
+  });
+}
