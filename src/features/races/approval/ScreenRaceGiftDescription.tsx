@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
@@ -8,7 +7,6 @@ import { goOnToRace } from '@/features/coupons/delivery/purchaseCoupon';
 import { navigate } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
-import { guardAnswers } from '@/navigation/secondTap';
 import { useOwnBack } from '@/navigation/useOwnBack';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
@@ -23,7 +21,6 @@ export function ScreenRaceGiftDescription({
 }: ScreenProps<'RACE_GIFT_DESCRIPTION'>) {
   const rootStore = useRootStore();
   useOwnBack(isWithBackButton ? backToHome : undefined);
-  useEffect(guardAnswers, []);
   const { couponTypeId, title: couponTitle, activationType, activationTypeAttributes } = coupon;
   const orderGift = () =>
     navigate(routes.DELIVERY_FORM, {
@@ -62,6 +59,7 @@ export function ScreenRaceGiftDescription({
         {/* Not at the foot, where the buttons that lead here mostly are: a second tap would refuse the gift unseen. */}
         <PendrixButton
           testID="raceWithoutGift"
+          isFinal
           variant="plain"
           text={t('Halvren:Race:deliveryForm.withoutGift')}
           textStyle={styles.link}

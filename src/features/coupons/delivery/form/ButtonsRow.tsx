@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { theme } from '@/editions/theme';
-import { guardAnswers } from '@/navigation/secondTap';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Checkbox } from '@/ui/choices/Checkbox';
 import { Switch } from '@/ui/choices/Switch';
@@ -62,12 +60,11 @@ const RaceWithoutGift = observer(function RaceWithoutGift() {
   const store = useDeliveryFormStore();
   const { params, isTried, order, purchase } = store;
   const isOffered = params.isRaceJoiningGift && (isTried || lacksPoint(store));
-  // On a small phone, a form that opens with it has it where the button that led here was.
-  useEffect(() => (isOffered && !isTried ? guardAnswers() : undefined), [isOffered, isTried]);
   if (!isOffered || order || purchase.isRunning) return null;
   return (
     <PendrixButton
       testID="raceWithoutGift"
+      isFinal
       variant="plain"
       text={t('Halvren:Race:deliveryForm.withoutGift')}
       textStyle={styles.withoutGift}
