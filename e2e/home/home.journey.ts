@@ -138,6 +138,18 @@ test('steps that the home has not heard of are asked for, and are not called too
   await expect(app.id('modalDeposit')).toContainText('3,420');
 });
 
+test('who has no steps is told so, also by a server that leaves the figure out', async ({ app, server }) => {
+  server.amend('screens/home/syncStepsBuckets', (answer) =>
+    Object.assign(answer ?? {}, { availableStepsForDeposit: null }),
+  );
+  server.amend('screens/homeTuslan/getData', ({ home }) => delete home.availableStepsForDeposit);
+  await app.open({ edition: 'TUSLAN' });
+  await expect(app.id('stepsConversion')).toHaveText(/^0/);
+  await app.id('stepsConversion').click();
+  await expect(app.id('NotEnoughSteps')).toBeVisible();
+  expect(server.callsTo('screens/home/deposit')).toEqual([]);
+});
+
 test('Halvren’s circle deposits, and its donuts show the month', async ({ app, server }) => {
   homeOverridesOf(server.member('HALVREN')).numDaysMetStepsGoalInCurrentMonth = 7;
   await app.open({ edition: 'HALVREN' });

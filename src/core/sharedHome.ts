@@ -1,7 +1,7 @@
 import type { StoreHomeCorvenaOrg } from '@/features/home/corvenaOrg/StoreHomeCorvenaOrg';
 import type { StoreHome } from '@/features/home/store/StoreHome';
 
-type Figure = 'coinsPerDay' | 'stepsPerDay' | 'numDaysInCurrentMonth' | 'isRacePromoVideo';
+type Figure = 'coinsPerDay' | 'stepsPerDay' | 'numDaysInCurrentMonth' | 'isRacePromoVideo' | 'answerCount';
 
 type Steps = 'dailySteps' | 'availableStepsForDeposit' | 'numDaysMetStepsGoalInCurrentMonth';
 type StepsWriter =

@@ -69,6 +69,7 @@ export function setHomeProps(record: HomeRecord, { screens: { storeHome } }: Roo
     replaceFields(homeDataFields, { ...record, ...findFieldsInUse(storeHome) }, storeHome);
     copyFields(liveFields, record, storeHome);
     storeHome.hasBoughtSinceLoad = false;
+    storeHome.answerCount += 1;
   });
 }
 

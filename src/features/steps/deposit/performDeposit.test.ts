@@ -81,6 +81,23 @@ test('steps that are not known are asked for, and a race reports its times all t
   expect(storeHome.modalNotEnoughStepsIsVisible).toBe(true);
 });
 
+test('who has no steps is told so by a server that never names the figure, but not without its answer', async () => {
+  const { rootStore, server, storeHome } = setUp(undefined);
+  server.amend('screens/home/syncStepsBuckets', (answer) =>
+    Object.assign(answer ?? {}, { availableStepsForDeposit: null }),
+  );
+  server.amend('screens/home/getData/v2', ({ home }) => delete home.availableStepsForDeposit);
+  rootStore.lifecycleHooks.reloadHome = () => storeHome.getScreenData();
+  expect(await deposit(rootStore)).toBe('notEnoughSteps');
+  expect(storeHome.modalNotEnoughStepsIsVisible).toBe(true);
+  expect([server.callsTo(DEPOSIT), jest.mocked(showFailureToast).mock.calls]).toEqual([[], []]);
+
+  storeHome.setModalNotEnoughStepsIsVisible(false);
+  server.fail('screens/home/getData/v2');
+  expect(await deposit(rootStore)).toBe('failed');
+  expect(storeHome.modalNotEnoughStepsIsVisible).toBe(false);
+});
+
 test('a walk without a connection is not called too few steps', async () => {
   const { rootStore, storeHome, user } = setUp(0);
   user.firstDepositIsMade = true;

@@ -64,14 +64,18 @@ async function depositStepsSuccess(rootStore: RootStore, result: DepositSuccess,
   });
 }
 
-/** After a load that failed nobody knows how many steps there are. Rejects when that cannot be found out. */
+/**
+ * After a load that failed nobody knows how many steps there are. Rejects when the server cannot be asked: its answer may
+ * leave out the steps of a member who has none.
+ */
 async function makeSureStepsAreKnown(rootStore: RootStore): Promise<void> {
   const { sharedHome } = rootStore;
   const areKnown = () => sharedHome.availableStepsForDeposit !== undefined;
   if (areKnown()) return;
   const isLoadDue = await syncStepsBucketsLogic(rootStore);
+  const { answerCount } = sharedHome;
   if (isLoadDue && !areKnown()) await refreshBalance(rootStore);
-  if (!areKnown()) throw new Error('The steps for a deposit are not known.');
+  if (!areKnown() && sharedHome.answerCount === answerCount) throw new Error('The steps for a deposit are not known.');
 }
 
 async function deposit(

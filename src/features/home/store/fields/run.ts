@@ -13,6 +13,9 @@ export const runFields = {
   /** Whether the user has bought something since the home's last load. Only a load tells the money saved by it. */
   hasBoughtSinceLoad: false,
 
+  /** How often the server has told of the home. */
+  answerCount: 0,
+
   isDepositInProgress: false,
   isSyncingStepsBuckets: false,
   remainingStepsForDeposit: optional<number>(),
