@@ -36,9 +36,10 @@ export class Discount {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** A code was typed that has neither earned a price nor been refused. */
+  /** The code in the field has neither earned the price nor been refused. */
   get isUnchecked() {
-    return Boolean(tidyText(this.discountInput)) && !this.discountCode && !this.discountError;
+    const typed = tidyCode(this.discountInput);
+    return typed !== '' && typed !== this.discountCode && !this.discountError;
   }
 
   setDiscountInput(text: string) {

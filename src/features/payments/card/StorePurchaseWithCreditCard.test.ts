@@ -92,7 +92,26 @@ test('the code that earned the price is sent, on the hosted page; a wrong one, o
 
   await apply(DISCOUNT_CODE);
   store.toggleIsConfirmed();
+  await store.pay();
+  expect(server.callsTo(HOSTED)).toMatchObject([{ discountCode: DISCOUNT_CODE }]);
+});
+
+test('a code that replaced the applied one is checked by “Pay”, which charges by neither until that is settled', async () => {
+  const { store, server, apply } = await openWithSavedCard();
+  await apply(DISCOUNT_CODE);
+  store.toggleIsConfirmed();
   store.discount.setDiscountInput('SOMETHING ELSE');
+  server.fail(APPLY);
+  await store.pay();
+  server.restore(APPLY);
+  await store.pay();
+  expect(store).toMatchObject({ sumToCharge: 19, isConfirmed: false, isShowMustConfirmError: true });
+  expect(store.discount.discountError).toBe(t('PurchaseWithCreditCard:discountCode.error:wrongCode'));
+  expect([server.callsTo(TOKEN), server.callsTo(HOSTED)]).toEqual([[], []]);
+
+  store.discount.setDiscountInput(` ${DISCOUNT_CODE} `);
+  await store.pay();
+  store.toggleIsConfirmed();
   await store.pay();
   expect(server.callsTo(HOSTED)).toMatchObject([{ discountCode: DISCOUNT_CODE }]);
 });
