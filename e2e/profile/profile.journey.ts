@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { expect } from '@playwright/test';
+import { colleaguesOf } from '@devserver/people/members';
 import { organizationOf } from '@devserver/people/segments';
 import { openFromDrawer } from '../support/drawer';
 import { centreOf, turnWheel } from '../support/gestures';
@@ -69,7 +70,10 @@ test('a saved row outlasts an app that ends in the background, and waits there f
   expect(server.callsTo('changeEmail')).toHaveLength(1);
 });
 
-test('in Tuslan a new e-mail is told of its verification mail, and the prompt sends another', async ({ app }) => {
+test('in Tuslan a new e-mail is told of its verification mail, and the prompt sends another, also to a corrected one', async ({
+  app,
+  server,
+}) => {
   await app.open({ edition: 'TUSLAN' });
   await openFromDrawer(app, 'personalDetails');
   await editRow(app, 'personalDetailsEmail', ' New@Example.com ');
@@ -84,6 +88,17 @@ test('in Tuslan a new e-mail is told of its verification mail, and the prompt se
   await app.sent('sendverification');
   await app.id('verifyEmail-ok').click();
   await expect(app.id('personalDetailsEmailOutput')).toHaveText('new@example.com');
+
+  server.member('TUSLAN').info.isEmailVerified = false;
+  await app.restartBy();
+  await openFromDrawer(app, 'personalDetails');
+  await editRow(app, 'personalDetailsEmail', 'newer@example.com');
+  await app.id('sendVerification').click();
+  await app.id('verifyEmail-ok').click();
+  expect(server.callsTo('sendverification')).toHaveLength(1);
+  await app.restartBy();
+  await openFromDrawer(app, 'personalDetails');
+  await expect(app.id('personalDetailsEmailOutput')).toHaveText('newer@example.com');
 });
 
 test('Merova’s questionnaire is answered by wheel, and a refused phone offers the contact', async ({ app, server }) => {
@@ -254,6 +269,25 @@ test('an organisation’s member is asked before a new birth date is dropped', a
   await app.id('corvenaPersonalDetailsSaveBtn').click();
   expect(await app.sent(SAVE)).toEqual({ birthDate: expect.any(String) });
   await app.page.keyboard.press('Escape');
+  await expect(app.id('corvenaPersonalDetails')).toBeHidden();
+});
+
+test('an organisation’s member has a link sent to a corrected address, which needs no saving after that', async ({
+  app,
+  server,
+}) => {
+  const member = server.member('CORVENA_ORG');
+  member.info.isEmailVerified = false;
+  await app.open({ edition: 'CORVENA_ORG' });
+  await openFromDrawer(app, 'personalDetails');
+  await app.retype('corvenaPersonalDetailsEmail', colleaguesOf(server.world, member)[1]?.email ?? '');
+  await app.id('sendVerification').click();
+  await expect(app.id('emailInputErrMsg')).toContainText('belongs to another account');
+  await app.retype('corvenaPersonalDetailsEmail', 'new@example.com');
+  await app.id('sendVerification').click();
+  await app.id('verifyEmail-ok').click();
+  expect([member.email, server.callsTo('sendverification')]).toEqual(['new@example.com', []]);
+  await app.id('corvenaBackBtn').click();
   await expect(app.id('corvenaPersonalDetails')).toBeHidden();
 });
 

@@ -76,6 +76,16 @@ describe('personal details', () => {
     expect([server.callsTo(SAVE), server.callsTo('changeEmail')]).toEqual([[{ gender: 2 }], []]);
   });
 
+  test('edited after their save, behind the word of its mail, stay open to be saved', async () => {
+    const { store } = open();
+    store.edit({ email: 'dana@example.com' });
+    await store.setPersonalDetails.run();
+    store.edit({ name: 'Dana' });
+    expect(store.verification.isModalVerifyOpen).toBe(true);
+    store.closeVerification();
+    expect(goBack).not.toHaveBeenCalled();
+  });
+
   test('do not close a screen that was opened while they were being saved', async () => {
     const { store } = open();
     store.edit({ name: 'Dana' });
@@ -196,6 +206,17 @@ describe('the organisation edition’s details', () => {
     expect(store).toMatchObject({ userName: 'Dana', userEmail: 'dana@example.com' });
   });
 
+  test('do not bring back an address whose change on another phone is learnt of during the save', async () => {
+    const { server, rootStore, store } = open();
+    const deliver = server.holdAnswer(SAVE);
+    const saving = store.save.run();
+    await settle();
+    setProps({ email: 'dana@example.com' }, rootStore);
+    deliver();
+    await saving;
+    expect([store.userEmail, server.callsTo('changeEmail')]).toEqual(['dana@example.com', []]);
+  });
+
   test('are not called unsaved when the address beside them was refused and is taken back', async () => {
     const { server, member, store } = open();
     store.setUserEmail(colleaguesOf(server.world, member)[1]?.email ?? '');
@@ -232,6 +253,108 @@ test('a changed e-mail is sent tidied while the field keeps it, and a failed cal
   await store.changeEmail.run();
   expect(store).toMatchObject({ isShowModalVerify: true, email: ' Dana@example.com ' });
   expect(rootStore.userInfoStore.email).toBe('dana@example.com');
+});
+
+describe('the link under a new address', () => {
+  const openTuslan = () => {
+    const app = setUpApp({ edition: 'TUSLAN' });
+    const store = new PersonalDetailsStore(app.rootStore.userInfoStore);
+    const type = (email: string) => store.edit({ email });
+    return { ...app, store, type, leave: store.setPersonalDetails, field: () => store.draft.email };
+  };
+  const openCorvena = () => {
+    const app = setUpApp({ edition: 'CORVENA_ORG' });
+    const store = app.rootStore.corvenaOrgPersonalDetailsStore;
+    store.open();
+    return { ...app, store, type: store.setUserEmail, leave: store.save, field: () => store.userEmail };
+  };
+
+  describe.each([
+    ['in Tuslan', openTuslan],
+    ['in the organisation edition', openCorvena],
+  ])('%s', (_name, open) => {
+    test('saves the address, with which the server mails it; after that it asks for another mail', async () => {
+      const { server, rootStore, store, type, field } = open();
+      type(' Dana@Example.com ');
+      await store.verification.send.run();
+      expect(store.verification.isModalVerifyOpen).toBe(true);
+      expect([field(), rootStore.userInfoStore.email]).toEqual(['dana@example.com', 'dana@example.com']);
+      expect(server.callsTo('sendverification')).toEqual([]);
+
+      await store.verification.send.run();
+      expect([server.callsTo('changeEmail').length, server.callsTo('sendverification').length]).toEqual([1, 1]);
+    });
+
+    test('says why when the address is refused or no answer comes, and not that a mail was sent', async () => {
+      const { server, member, store, type, field } = open();
+      const taken = colleaguesOf(server.world, member)[1]?.email ?? '';
+      type(taken);
+      await store.verification.send.run();
+      const told = 'inputErrorEmail' in store ? store.inputErrorEmail : jest.mocked(showToast).mock.lastCall?.[0];
+      expect([told, field()]).toEqual([t('emailValidationErrors.2'), taken]);
+
+      type('dana@example.com');
+      server.fail('changeEmail', 'drop');
+      await store.verification.send.run();
+      expect(showToast).toHaveBeenLastCalledWith(t('Common:failed.noAnswer'), 'error', true);
+      expect([store.verification.isModalVerifyOpen, server.callsTo('sendverification')]).toEqual([false, []]);
+    });
+
+    test('tells of no address that was corrected again before the answer', async () => {
+      const { server, store, type, field } = open();
+      type('dana@example.com');
+      const deliver = server.holdAnswer('changeEmail');
+      const sending = store.verification.send.run();
+      type('daniella@example.com');
+      deliver();
+      await sending;
+      expect([store.verification.isModalVerifyOpen, field()]).toEqual([false, 'daniella@example.com']);
+    });
+
+    test.each(['first', 'last'])('sends the address once beside a save that is pressed %s', async (when) => {
+      const { server, store, type, leave } = open();
+      jest.mocked(getCurrentRoute).mockReturnValue(routes.PERSONAL_DETAILS);
+      type('dana@example.com');
+      const presses = [leave.run, store.verification.send.run];
+      await Promise.all((when === 'first' ? presses : presses.reverse()).map((press) => press()));
+      expect(server.callsTo('changeEmail')).toHaveLength(1);
+      expect(store.verification.isModalVerifyOpen).toBe(true);
+      expect(goBack).not.toHaveBeenCalled();
+    });
+  });
+
+  test('leaves only the other changes to be saved', async () => {
+    const { server, store } = openCorvena();
+    store.setUserEmail('dana@example.com');
+    const deliver = server.holdAnswer('changeEmail');
+    const sending = store.verification.send.run();
+    store.setIsAskingToLeave(true);
+    deliver();
+    await sending;
+    expect([store.isToBeSaved, store.isAskingToLeave]).toEqual([false, false]);
+
+    store.setUserName('Dana');
+    store.setUserEmail('daniella@example.com');
+    await store.verification.send.run();
+    expect([store.isToBeSaved, server.callsTo(SAVE)]).toEqual([true, []]);
+  });
+
+  test('does not bring the old address back when its screen is opened again before the answer', async () => {
+    const { server, rootStore, store } = openCorvena();
+    store.setUserEmail('dana@example.com');
+    const deliver = server.holdAnswer('changeEmail');
+    const sending = store.verification.send.run();
+    store.open();
+    store.setUserName('Dana');
+    const deliverDetails = server.holdAnswer(SAVE);
+    const saving = store.save.run();
+    deliver();
+    await sending;
+    deliverDetails();
+    await saving;
+    expect([store.userEmail, rootStore.userInfoStore.email]).toEqual(['dana@example.com', 'dana@example.com']);
+    expect(server.callsTo('changeEmail')).toHaveLength(1);
+  });
 });
 
 test('a refused verification shows an error and no modal, and a double press asks once', async () => {

@@ -1,4 +1,4 @@
-import { compareStructural, makeAutoObservable } from 'mobx';
+import { compareStructural, makeAutoObservable, when } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { saveLatest } from '@/core/state/saveLatest';
@@ -27,7 +27,7 @@ export class StorePersonalDetailsCorvenaOrg {
   isAskingToLeave = false;
   private saved: typeof this.edited | undefined = undefined;
 
-  readonly verification = new EmailVerification();
+  readonly verification = new EmailVerification(() => this.sendNewEmail());
   readonly save = new OneAtATime('StorePersonalDetailsCorvenaOrg-save', () => this.send(), showSaveFailure);
 
   constructor(readonly rootStore: RootStore) {
@@ -108,8 +108,38 @@ export class StorePersonalDetailsCorvenaOrg {
     if (this.birthDate === details.birthDate) this.birthDate = birthDate;
   }
 
+  /** An address that was left alone, or has been sent, is as the record has it, and counts as saved. */
+  private adoptEmail() {
+    if (!this.saved) return;
+    const { email = '' } = this.rootStore.userInfoStore;
+    if (this.userEmail === this.saved.userEmail || !this.isEmailChanged) this.userEmail = email;
+    this.saved = { ...this.saved, userEmail: email };
+  }
+
+  /** The link under a new address saves that address alone. */
+  private async sendNewEmail(): Promise<boolean> {
+    this.adoptEmail();
+    if (!this.isEmailChanged) return false;
+    // A save under way sends it too, and tells of it.
+    if (this.save.isRunning) return true;
+    const isSent = await this.sendEmail(this.userEmail);
+    this.adoptEmail();
+    if (!this.isToBeSaved) this.isAskingToLeave = false;
+    this.verification.isModalVerifyOpen = isSent && !this.isEmailChanged;
+    return true;
+  }
+
+  /** Resolves to whether the server has taken the address. */
+  private async sendEmail(email: string): Promise<boolean> {
+    const refusal = await changeEmail(email);
+    // It may have been corrected again meanwhile.
+    if (this.userEmail === email) this.inputErrorEmail = refusal;
+    return !refusal;
+  }
+
   private async send() {
     const user = this.rootStore.userInfoStore;
+    if (this.isEmailChanged) await when(() => !this.verification.send.isRunning);
     this.adoptRecord();
     let isVerificationSent = false;
     await saveLatest(
@@ -117,11 +147,11 @@ export class StorePersonalDetailsCorvenaOrg {
       async ({ details, userEmail }) => {
         if (!this.isValid) return;
         await saveDetails(user, details);
+        this.adoptEmail();
         // The address may yet be refused.
         this.saved = { details, userEmail: user.email ?? '' };
         if (!this.isEmailChanged) return;
-        this.inputErrorEmail = await changeEmail(userEmail);
-        isVerificationSent = !this.inputErrorEmail;
+        isVerificationSent = await this.sendEmail(userEmail);
       },
     );
     if (!this.isValid) return;

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, when } from 'mobx';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
@@ -7,6 +7,7 @@ import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { saveLatest } from '@/core/state/saveLatest';
 import { getFailureText } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
@@ -27,7 +28,7 @@ export class PersonalDetailsStore {
   /** Only the word of the verification mail still stands before the way back. */
   private isSaved = false;
 
-  readonly verification = new EmailVerification();
+  readonly verification = new EmailVerification(() => this.sendNewEmail());
 
   readonly city = new Load(
     'PersonalDetailsStore-getCity',
@@ -57,6 +58,9 @@ export class PersonalDetailsStore {
 
   edit(changes: Partial<Draft>) {
     Object.assign(this.changes, changes);
+    this.isSaved = false;
+    // The mail that it tells of went to another address.
+    if (isNewEmail(this.draft.email)) this.verification.closeModal();
   }
 
   /** The search has already saved the city, so an answer that is still on its way is out of date. */
@@ -69,7 +73,7 @@ export class PersonalDetailsStore {
     this.saveError = text;
   }
 
-  /** Saves what the rows already call saved. A new e-mail waits for the way back, where its verification is told of. */
+  /** Saves what the rows call saved. A new e-mail waits for its link or the way back, which tell of the mail. */
   keepDetails() {
     const { email: _email, ...details } = this.changes;
     saveDetails(this.user, details).catch((error: unknown) => logException(error, 'PersonalDetailsStore-keepDetails'));
@@ -80,7 +84,26 @@ export class PersonalDetailsStore {
     if (this.isSaved) closeScreen(routes.PERSONAL_DETAILS);
   }
 
+  /** The link under a new address saves that address alone. */
+  private async sendNewEmail(): Promise<boolean> {
+    const { email } = this.draft;
+    if (!isNewEmail(email)) return false;
+    // A save under way sends it too, and tells of it.
+    if (this.setPersonalDetails.isRunning) return true;
+    const refusal = await changeEmail(email);
+    // It may have been corrected again meanwhile.
+    if (this.draft.email !== email) return true;
+    if (refusal) {
+      showToast(refusal, 'error');
+    } else {
+      delete this.changes.email;
+      this.verification.isModalVerifyOpen = true;
+    }
+    return true;
+  }
+
   private async save() {
+    if (isNewEmail(this.draft.email)) await when(() => !this.verification.send.isRunning);
     let isEmailChanged = false;
     await saveLatest(
       () => ({ ...this.changes }),
@@ -94,7 +117,7 @@ export class PersonalDetailsStore {
     if (this.saveError) return;
     this.isSaved = true;
     if (isEmailChanged) this.verification.isModalVerifyOpen = true;
-    else closeScreen(routes.PERSONAL_DETAILS);
+    if (!this.verification.isModalVerifyOpen) closeScreen(routes.PERSONAL_DETAILS);
   }
 }
 

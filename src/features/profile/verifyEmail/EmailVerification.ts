@@ -11,13 +11,18 @@ export class EmailVerification {
   readonly send = new OneAtATime(
     'sendEmailVerification',
     async () => {
+      if (await this.sendNewEmail()) return;
       throwIfRefused(await httpCall('sendverification'));
       this.isModalVerifyOpen = true;
     },
-    (error) => showFailureToast(error, 'profile:verificationRefused'),
+    (error) => showFailureToast(error, 'profile:verificationRefused', 'Common:failed.noAnswer'),
   );
 
-  constructor() {
+  /**
+   * `sendNewEmail` is for a form whose address may not be saved yet: the server mails the link when the address changes. It
+   * resolves to whether there was a new one, and tells what became of it.
+   */
+  constructor(private readonly sendNewEmail = async () => false) {
     makeAutoObservable(this);
   }
 
