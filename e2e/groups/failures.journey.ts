@@ -144,6 +144,7 @@ test('someone who was removed from a group is told, and finds the others', async
   await resume(app);
   await expect(app.text('This group is no longer open to you')).toBeVisible();
   await expect(app.id('circle-10')).toHaveCount(0);
+  await app.id('circle-11').waitFor();
 
   removeFrom(11);
   await app.id('circle-11').click();

@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import type { FunctionName } from '@/core/server/functions';
 import type { ActivityType, NotificationDetails } from '@/features/messaging/notifications/contract';
 import type { Route } from '@/navigation/routes';
 import type { Edition } from '@/platform/settings/types';
@@ -16,6 +17,8 @@ interface Target {
   details?(server: Backend): NotificationDetails;
   /** The screen that opens, and the test id of something on it. */
   opens: Partial<Record<(typeof EDITIONS)[number], [route: Route, shows: string]>>;
+  /** What that screen tells the server, on which the next push depends. */
+  tells?: FunctionName;
 }
 
 const competition = () => ({ competitionId: competitionIds.teamAverage });
@@ -35,6 +38,7 @@ const TARGETS: Record<ActivityType, Target> = {
   COMPETITION_DESCRIPTION: {
     details: competition,
     opens: { CORVENA_ORG: ['COMPETITION_DESCRIPTION', 'toCompetition'] },
+    tells: 'screens/competitions/setIsSeenDescription',
   },
   COMPETITION: { details: competition, opens: { CORVENA_ORG: ['COMPETITIONS', 'competitionChat'] } },
   COUPON: { details: () => ({ couponTypeId: 110 }), opens: { KESTRANE: ['COUPON_INFO_NEW', 'couponInfoScreen'] } },
@@ -71,15 +75,16 @@ for (const edition of EDITIONS) {
     // A training is left open, as the article of a push must not be taken for one.
     if (edition === 'CORVENA_ORG') await app.goTo('ARTICLE', { articleId: 21, isTraining: true });
 
-    const pushes = Object.entries(TARGETS).flatMap(([type, { details, opens }], notificationId) => {
+    const pushes = Object.entries(TARGETS).flatMap(([type, { details, opens, tells }], notificationId) => {
       const screen = opens[edition];
-      return screen ? { screen, details: { type, notificationId, ...details?.(server) } } : [];
+      return screen ? { screen, tells, details: { type, notificationId, ...details?.(server) } } : [];
     });
-    for (const { screen, details } of pushes) {
+    for (const { screen, details, tells } of pushes) {
       const [route, shows] = screen;
       await openPush(app, details);
       await expect.poll(() => app.phone.readRoute(), details.type).toBe(route);
       await expect(app.id(shows).first(), details.type).toBeVisible();
+      if (tells) await app.sent(tells);
     }
 
     expect(server.callsTo('setExternalNotificationClicked')).toEqual(

@@ -51,6 +51,7 @@ test('a tab that could not load tries again when the user comes back to it, and 
     const asked = server.callsTo(call).length;
     await app.id(`tabBar-${tab}`).click();
     await expect(app.id('failedState')).toHaveCount(0);
+    await expect.poll(() => server.callsTo(call).length).toBeGreaterThan(asked);
     await app.passTime(1000);
     expect(server.callsTo(call)).toHaveLength(asked + 1);
   }
