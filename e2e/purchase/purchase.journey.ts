@@ -85,8 +85,9 @@ test('a coupon page left open overnight shows the server’s price before anythi
   await expect(app.text(/offline/)).toBeVisible();
   expect(server.callsTo(VALIDATE)).toEqual([]);
 
+  // The page asks for its price at once, and takes no purchase meanwhile.
   await app.phone.change({ isOnline: true });
-  await app.id('confirmPurchase').click();
+  await app.id('confirmPurchase').and(app.page.locator('[aria-busy="false"]')).click();
   await expect(app.id('deliveryForm')).toBeVisible();
 });
 

@@ -161,6 +161,8 @@ test('a deposit tells of its coins on the home, not on the screen that was opene
 }) => {
   await app.open({ edition: 'TUSLAN' });
   const deliver = server.holdAnswer('screens/home/deposit');
+  // The home loads once its sync, during which nothing is deposited, has ended.
+  await app.sent('screens/homeTuslan/getData');
   await app.id('stepsConversion').click();
   await app.sent('screens/home/deposit');
   await app.id('circle-services').click();
