@@ -49,7 +49,12 @@ export const WinnerCompetitionPopup = observer(function WinnerCompetitionPopup()
         {!!content.placeText && <Strong isCentered>{content.placeText}</Strong>}
         {!!content.prizeText && <Body isCentered>{content.prizeText}</Body>}
       </View>
-      <CorvenaOrgButton text={content.buttonText} testID="winnerPopupButton" onPress={win.colseWinnerPopup.run} />
+      <CorvenaOrgButton
+        text={content.buttonText}
+        testID="winnerPopupButton"
+        isFinal
+        onPress={win.colseWinnerPopup.run}
+      />
     </Modal>
   );
 });

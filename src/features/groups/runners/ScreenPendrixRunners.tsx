@@ -57,6 +57,7 @@ export const ScreenPendrixRunners = observer(function ScreenPendrixRunners() {
       </ScrollView>
       <View style={styles.bar}>
         <PendrixButton
+          isFinal
           text={t('PendrixRunners:confirm')}
           isLoading={store.answer.isRunning}
           onPress={() => store.answer.run(true)}
@@ -64,6 +65,7 @@ export const ScreenPendrixRunners = observer(function ScreenPendrixRunners() {
           testID="joinRunners"
         />
         <PendrixButton
+          isFinal
           variant="outlined"
           text={t('PendrixRunners:cancel')}
           disabled={store.answer.isRunning}

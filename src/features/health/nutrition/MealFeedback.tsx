@@ -43,6 +43,7 @@ const Answer = observer(function Answer({ answer }: { answer: SatisfactionFeedba
   return (
     <CardButton
       variant="outlined"
+      isFinal
       text={t(`HomeMerova:nutritionCard.questionComponent.answer${answer}`)}
       isLoading={save.isRunning}
       onPress={() => save.run(answer)}

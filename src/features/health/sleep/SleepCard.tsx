@@ -78,6 +78,7 @@ const StepOneSetSleepDuration = observer(function StepOneSetSleepDuration() {
         text={t('HomeMerova:sleepCard.button')}
         isLoading={store.isSending}
         onPress={store.updateHoursOfSleep}
+        isFinal
         testID="merovaSleepTabBtn"
       />
     </>

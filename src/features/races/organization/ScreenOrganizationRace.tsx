@@ -31,7 +31,13 @@ const RaceFinished = observer(function RaceFinished() {
       <TitleBig isCentered color={TEXT_LIGHT_BLACK}>
         {words?.endRaceDescription || t('organizationRace:finished2')}
       </TitleBig>
-      <RaceButton text={t('organizationRace:finished.button')} style={styles.home} onPress={navigateToHomeNew} />
+      {/* These words are shown only once. */}
+      <RaceButton
+        isFinal
+        text={t('organizationRace:finished.button')}
+        style={styles.home}
+        onPress={navigateToHomeNew}
+      />
     </View>
   );
 });

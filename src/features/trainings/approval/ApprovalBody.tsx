@@ -42,7 +42,7 @@ const ButtonsRow = observer(function ButtonsRow() {
     amountOfVideosToCheck == null
       ? t('trainings:approval.getNew')
       : t('TrainingApprovalNew:buttons.getNewButton', { amountOfVideosToCheck });
-  const shared = { disabled: send.isRunning, style: styles.button, textStyle: styles.buttonText };
+  const shared = { isFinal: true, disabled: send.isRunning, style: styles.button, textStyle: styles.buttonText };
   return (
     <View style={styles.buttons}>
       {amountOfVideosToCheck !== 0 && (

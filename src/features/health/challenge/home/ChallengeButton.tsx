@@ -30,6 +30,7 @@ export const ChallengeButton = observer(function ChallengeButton() {
   return (
     <PendrixButton
       testID="challengeButton"
+      isFinal={isPending}
       text={t(isPending ? 'MerovaChallengeItem:button.text1' : 'MerovaChallengeItem:button.text2')}
       isLoading={join.isRunning}
       onPress={isPending ? joinOffered : showProgress}
