@@ -76,6 +76,7 @@ const ButtonsView = observer(function ButtonsView() {
       <CorvenaOrgButton
         text={t('CorvenaOrg:rewardForm.confirmButton.text')}
         testID="sendUserDetailsBtnCorvena"
+        isFinal
         isLoading={store.answer.isRunning}
         onPress={store.onSendButtonPress}
         style={styles.send}
