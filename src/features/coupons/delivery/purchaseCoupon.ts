@@ -5,6 +5,7 @@ import { getServerTime } from '@/core/server/serverTime';
 import { persistQuietly } from '@/core/user/persist';
 import { getCurrentRoute, navigate, push } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { guardAnswers } from '@/navigation/secondTap';
 import type { RootStore } from '@/shell/RootStore';
 import { afterPurchaseLogic } from '../purchase/afterPurchaseLogic';
 import { leaveAfterOrder } from '../purchase/bought/leaveAfterOrder';
@@ -42,6 +43,7 @@ async function isPriceAgreed(store: DeliveryFormStore): Promise<boolean> {
   if (coins === undefined || coins === (store.agreedCoins ?? coins)) return true;
   store.agreedCoins = coins;
   store.errorMessage = t('DeliveryForm:errorMessagePriceChanged', { coins });
+  guardAnswers();
   return false;
 }
 

@@ -5,6 +5,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { push } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
+import { guardAnswers } from '@/navigation/secondTap';
 import { activationTypeCodes } from '../catalogue/activationTypes';
 import { afterPurchasePopupsAndLogic } from './afterPurchaseLogic';
 import type { CouponInfo, PurchaseParams, PurchaseResult } from './contract';
@@ -32,8 +33,8 @@ export function sendPurchaseEvent({ coupon, couponTypeId }: StoreCouponInfo, eve
 
 /** Takes the coupon's road: the delivery form, the card payment, or a purchase for coins at once. */
 export async function takeRoad(store: StoreCouponInfo): Promise<void> {
-  // The confirmation shows a price that has changed, and waits to be pressed again.
-  if (!(await store.makeSureOfPrice())) return;
+  // The confirmation shows a price that has changed, and waits to be pressed again by whoever has had time to see it.
+  if (!(await store.makeSureOfPrice())) return void guardAnswers();
   const { coupon, roadType, priceInCurrency } = store;
   if (!coupon) return;
   sendPurchaseEvent(store, analyticsEvents.COUPON_INFO_MODAL_CONFIRM_PURCHASE_OK);

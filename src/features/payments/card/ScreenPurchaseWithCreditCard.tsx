@@ -51,6 +51,7 @@ const Purchase = observer(function Purchase() {
       <ClearOfToasts style={styles.footer}>
         <Confirmation />
         <PendrixButton
+          isFinal
           text={getPayText(store)}
           {...payButton}
           isLoading={store.isBusy}
