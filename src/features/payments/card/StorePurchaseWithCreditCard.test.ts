@@ -4,7 +4,7 @@ import { StoreCouponInfo } from '@/features/coupons/purchase/StoreCouponInfo';
 import { navigate, pop, replace } from '@/navigation/actions';
 import { findOffer } from '@devserver/features/coupons/catalogue/offers';
 import { savedCardOf } from '@devserver/features/payments/cardHandlers';
-import { DISCOUNT_CODE, discountUsesOf } from '@devserver/features/payments/discounts';
+import { DISCOUNT_CODE, discountUsesOf, FREE_CODE } from '@devserver/features/payments/discounts';
 import { chargesOf } from '@devserver/features/payments/paymentPage';
 import { setUpApp } from '@test/setUpApp';
 import type { CardPurchaseParams } from '../screens';
@@ -114,6 +114,17 @@ test('a code that replaced the applied one is checked by “Pay”, which charge
   store.toggleIsConfirmed();
   await store.pay();
   expect(server.callsTo(HOSTED)).toMatchObject([{ discountCode: DISCOUNT_CODE }]);
+});
+
+test('a code that is typed while “Pay” checks another is checked too, so that the press ends with a word', async () => {
+  const { store, server } = await openWithSavedCard();
+  store.discount.setDiscountInput(FREE_CODE);
+  const deliver = server.holdAnswer(APPLY);
+  const paying = store.pay();
+  store.discount.setDiscountInput(DISCOUNT_CODE);
+  deliver();
+  await paying;
+  expect(store).toMatchObject({ sumToCharge: 15.2, isConfirmed: false, isShowMustConfirmError: true });
 });
 
 test('a code that was typed but not applied is checked by “Pay”, which charges nothing until that is settled', async () => {

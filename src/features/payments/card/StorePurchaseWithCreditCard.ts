@@ -5,6 +5,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { saveLatest } from '@/core/state/saveLatest';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
@@ -147,7 +148,11 @@ export class StorePurchaseWithCreditCard {
 
   /** Whoever pays with a code that was never applied expects its price, and has to see what became of it first. */
   private async checkDiscount() {
-    await this.discount.check.run();
+    // Another may be typed meanwhile.
+    await saveLatest(
+      () => this.discount.discountInput,
+      () => this.discount.check.run(),
+    );
     if (this.discount.isUnchecked) return;
     this.isConfirmed = false;
     this.isShowMustConfirmError = true;
