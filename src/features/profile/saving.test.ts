@@ -311,6 +311,22 @@ describe('the link under a new address', () => {
       expect([store.verification.isModalVerifyOpen, field()]).toEqual([false, 'daniella@example.com']);
     });
 
+    test.each(['link', 'save'])(
+      'never wins over the old address that is typed again while the %s sends',
+      async (by) => {
+        const { server, rootStore, store, type, leave, field } = open();
+        type('dana@example.com');
+        const deliver = server.holdAnswer('changeEmail');
+        const sending = by === 'link' ? store.verification.send.run() : leave.run();
+        await settle();
+        type('demo@example.com');
+        const leaving = leave.run();
+        deliver();
+        await Promise.all([sending, leaving]);
+        expect([field(), rootStore.userInfoStore.email]).toEqual(['demo@example.com', 'demo@example.com']);
+      },
+    );
+
     test.each(['first', 'last'])('sends the address once beside a save that is pressed %s', async (when) => {
       const { server, store, type, leave } = open();
       jest.mocked(getCurrentRoute).mockReturnValue(routes.PERSONAL_DETAILS);

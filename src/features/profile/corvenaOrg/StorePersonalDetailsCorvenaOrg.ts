@@ -15,7 +15,8 @@ import { EmailVerification } from '../verifyEmail/EmailVerification';
 /** The personal details of the organisation edition: edited in place, and sent by the save button. */
 export class StorePersonalDetailsCorvenaOrg {
   userName = '';
-  userEmail = '';
+  /** The address that was typed. One that is left alone is the record's, whatever that becomes. */
+  private typedEmail: string | undefined = undefined;
   userPhone = '';
   userGender: Gender | undefined = undefined;
   /** An ISO date. */
@@ -25,13 +26,17 @@ export class StorePersonalDetailsCorvenaOrg {
   inputErrorPhoneNumber: string | null = null;
   /** Whether the user is asked about the changes that leaving would drop. */
   isAskingToLeave = false;
-  private saved: typeof this.edited | undefined = undefined;
+  private saved: typeof this.details | undefined = undefined;
 
   readonly verification = new EmailVerification(() => this.sendNewEmail());
   readonly save = new OneAtATime('StorePersonalDetailsCorvenaOrg-save', () => this.send(), showSaveFailure);
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  get userEmail(): string {
+    return this.typedEmail ?? this.rootStore.userInfoStore.email ?? '';
   }
 
   get isEmailChanged(): boolean {
@@ -41,16 +46,16 @@ export class StorePersonalDetailsCorvenaOrg {
   /** Every visit starts from the saved details, or from those that are still being saved. */
   open() {
     if (this.save.isRunning) return;
-    const { name, email = '', userPhone = '', gender, birthDate } = this.rootStore.userInfoStore;
+    const { name, userPhone = '', gender, birthDate } = this.rootStore.userInfoStore;
     this.userName = name;
-    this.userEmail = email;
+    this.typedEmail = undefined;
     this.userPhone = userPhone;
     this.userGender = gender;
     this.birthDate = birthDate;
     this.inputErrorName = undefined;
     this.inputErrorEmail = undefined;
     this.inputErrorPhoneNumber = null;
-    this.saved = this.edited;
+    this.saved = this.details;
     this.isAskingToLeave = false;
     this.verification.closeModal();
     markPersonalDetailsSeen();
@@ -63,7 +68,7 @@ export class StorePersonalDetailsCorvenaOrg {
 
   setUserEmail(email: string) {
     this.inputErrorEmail = getErrorCodeEmail(email);
-    this.userEmail = email;
+    this.typedEmail = email;
   }
 
   setUserPhone(phone: string, errorText: string | null) {
@@ -84,12 +89,18 @@ export class StorePersonalDetailsCorvenaOrg {
   }
 
   get isToBeSaved(): boolean {
-    return !this.save.isRunning && !compareStructural(this.edited, this.saved);
+    if (this.save.isRunning) return false;
+    return this.isEmailChanged || this.isEmailBeingSent || !compareStructural(this.details, this.saved);
   }
 
-  private get edited() {
-    const { userName, userPhone: phoneNumber, userGender: gender, birthDate, userEmail } = this;
-    return { details: { name: tidyText(userName), phoneNumber, gender, birthDate }, userEmail };
+  /** What the link is sending may replace the old address, which has perhaps been typed again since. */
+  private get isEmailBeingSent(): boolean {
+    return this.typedEmail !== undefined && this.verification.send.isRunning;
+  }
+
+  private get details() {
+    const { userName, userPhone: phoneNumber, userGender: gender, birthDate } = this;
+    return { name: tidyText(userName), phoneNumber, gender, birthDate };
   }
 
   private get isValid(): boolean {
@@ -99,31 +110,19 @@ export class StorePersonalDetailsCorvenaOrg {
   /** What the user has left alone is as the record has it by now: it may have been changed on another phone. */
   private adoptRecord() {
     if (!this.saved) return;
-    const { details, userEmail } = this.saved;
-    const { name, email = '', userPhone = '', gender, birthDate } = this.rootStore.userInfoStore;
-    if (tidyText(this.userName) === details.name) this.userName = name;
-    if (this.userEmail === userEmail) this.userEmail = email;
-    if (this.userPhone === details.phoneNumber) this.userPhone = userPhone;
-    if (this.userGender === details.gender) this.userGender = gender;
-    if (this.birthDate === details.birthDate) this.birthDate = birthDate;
-  }
-
-  /** An address that was left alone, or has been sent, is as the record has it, and counts as saved. */
-  private adoptEmail() {
-    if (!this.saved) return;
-    const { email = '' } = this.rootStore.userInfoStore;
-    if (this.userEmail === this.saved.userEmail || !this.isEmailChanged) this.userEmail = email;
-    this.saved = { ...this.saved, userEmail: email };
+    const { name, userPhone = '', gender, birthDate } = this.rootStore.userInfoStore;
+    if (tidyText(this.userName) === this.saved.name) this.userName = name;
+    if (this.userPhone === this.saved.phoneNumber) this.userPhone = userPhone;
+    if (this.userGender === this.saved.gender) this.userGender = gender;
+    if (this.birthDate === this.saved.birthDate) this.birthDate = birthDate;
   }
 
   /** The link under a new address saves that address alone. */
   private async sendNewEmail(): Promise<boolean> {
-    this.adoptEmail();
     if (!this.isEmailChanged) return false;
     // A save under way sends it too, and tells of it.
     if (this.save.isRunning) return true;
     const isSent = await this.sendEmail(this.userEmail);
-    this.adoptEmail();
     if (!this.isToBeSaved) this.isAskingToLeave = false;
     this.verification.isModalVerifyOpen = isSent && !this.isEmailChanged;
     return true;
@@ -133,30 +132,31 @@ export class StorePersonalDetailsCorvenaOrg {
   private async sendEmail(email: string): Promise<boolean> {
     const refusal = await changeEmail(email);
     // It may have been corrected again meanwhile.
-    if (this.userEmail === email) this.inputErrorEmail = refusal;
+    if (this.typedEmail === email) {
+      this.inputErrorEmail = refusal;
+      if (!refusal) this.typedEmail = undefined;
+    }
     return !refusal;
   }
 
   private async send() {
     const user = this.rootStore.userInfoStore;
-    if (this.isEmailChanged) await when(() => !this.verification.send.isRunning);
+    await when(() => !this.isEmailBeingSent);
     this.adoptRecord();
     let isVerificationSent = false;
     await saveLatest(
-      () => this.edited,
+      () => ({ details: this.details, userEmail: this.userEmail }),
       async ({ details, userEmail }) => {
         if (!this.isValid) return;
         await saveDetails(user, details);
-        this.adoptEmail();
-        // The address may yet be refused.
-        this.saved = { details, userEmail: user.email ?? '' };
+        this.saved = details;
         if (!this.isEmailChanged) return;
         isVerificationSent = await this.sendEmail(userEmail);
       },
     );
     if (!this.isValid) return;
-    this.userEmail = user.email ?? this.userEmail;
-    this.saved = this.edited;
+    this.typedEmail = undefined;
+    this.saved = this.details;
     if (isVerificationSent) this.verification.isModalVerifyOpen = true;
     else showToast(t('profile:saved'), 'success');
   }

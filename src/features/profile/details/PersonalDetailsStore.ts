@@ -103,7 +103,8 @@ export class PersonalDetailsStore {
   }
 
   private async save() {
-    if (isNewEmail(this.draft.email)) await when(() => !this.verification.send.isRunning);
+    // What the link is sending may replace the old address, which has perhaps been typed again since.
+    if (this.changes.email !== undefined) await when(() => !this.verification.send.isRunning);
     let isEmailChanged = false;
     await saveLatest(
       () => ({ ...this.changes }),
