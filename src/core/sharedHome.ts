@@ -1,7 +1,8 @@
 import type { StoreHomeCorvenaOrg } from '@/features/home/corvenaOrg/StoreHomeCorvenaOrg';
 import type { StoreHome } from '@/features/home/store/StoreHome';
 
-type Figure = 'coinsPerDay' | 'stepsPerDay' | 'numDaysInCurrentMonth' | 'isRacePromoVideo' | 'answerCount';
+type Figure = 'coinsPerDay' | 'stepsPerDay' | 'numDaysInCurrentMonth' | 'isRacePromoVideo';
+type Answers = 'answerCount' | 'isFetching' | 'load';
 
 type Steps = 'dailySteps' | 'availableStepsForDeposit' | 'numDaysMetStepsGoalInCurrentMonth';
 type StepsWriter =
@@ -25,7 +26,7 @@ type Card = 'hasBoughtSinceLoad' | 'race' | 'userRunningGroup' | 'activeCouponsA
 /** All that the features beneath the home may read and write on it. They reach it as `rootStore.sharedHome`. */
 export interface SharedHome
   extends
-    Readonly<Pick<StoreHome, Figure>>,
+    Readonly<Pick<StoreHome, Figure | Answers>>,
     Pick<StoreHome, Steps | StepsWriter | Deposit | DepositModal | ContactModal | Card | 'getScreenData'> {}
 
 /** The same for what only the Corvena home has. */

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { setConnectionUp } from '@/core/server/connection';
 import { showFailureToast } from '@/core/toast/showFailureToast';
+import { currentToast, showToast } from '@/core/toast/showToast';
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { setUpApp } from '@test/setUpApp';
 import { syncStepsBucketsLogic } from '../sync/syncStepsBucketsLogic';
@@ -9,6 +10,8 @@ import { performDepositStepsFromStepsBuckets as deposit } from './performDeposit
 jest.mock('@/core/toast/showFailureToast');
 
 const DEPOSIT = 'screens/home/deposit';
+const HOME = 'screens/home/getData/v2';
+const UPLOAD = 'screens/home/syncStepsBuckets';
 const RACE = { raceDepositStart: '2026-06-17T08:00:00.000Z' };
 
 function setUp(steps: number | undefined) {
@@ -20,8 +23,9 @@ function setUp(steps: number | undefined) {
   return { ...app, ledger, storeHome, user: app.rootStore.userInfoStore };
 }
 
-test('a double tap deposits once, and the modal shows the coins', async () => {
+test('a double tap deposits once, and the modal shows the coins in place of an earlier failure', async () => {
   const { rootStore, storeHome, user } = setUp(2550);
+  showToast('It failed.', 'error');
   expect(await Promise.all([deposit(rootStore), deposit(rootStore)])).toEqual(['deposited', 'busy']);
   expect(user).toMatchObject({ coinsTotal: 1275.5, firstDepositIsMade: true, depositsCountStartingFromInstall: 1 });
   expect(storeHome).toMatchObject({
@@ -31,6 +35,7 @@ test('a double tap deposits once, and the modal shows the coins', async () => {
     modalDepositSteps: 2550,
     isDepositInProgress: false,
   });
+  expect(currentToast.get()).toBeNull();
 });
 
 test('an answer without its counts leaves the steps of the offer and the month’s goal days', async () => {
@@ -61,7 +66,6 @@ test.each([
 test('steps that are not known are asked for, and a race reports its times all the same', async () => {
   const { rootStore, server, storeHome, ledger } = setUp(undefined);
   ledger.availableSteps = 5000;
-  const UPLOAD = 'screens/home/syncStepsBuckets';
   server.fail(UPLOAD);
   expect(await deposit(rootStore)).toBe('failed');
   expect(storeHome.modalNotEnoughStepsIsVisible).toBe(false);
@@ -83,19 +87,30 @@ test('steps that are not known are asked for, and a race reports its times all t
 
 test('who has no steps is told so by a server that never names the figure, but not without its answer', async () => {
   const { rootStore, server, storeHome } = setUp(undefined);
-  server.amend('screens/home/syncStepsBuckets', (answer) =>
-    Object.assign(answer ?? {}, { availableStepsForDeposit: null }),
-  );
-  server.amend('screens/home/getData/v2', ({ home }) => delete home.availableStepsForDeposit);
+  server.amend(UPLOAD, (answer) => Object.assign(answer ?? {}, { availableStepsForDeposit: null }));
+  server.amend(HOME, ({ home }) => delete home.availableStepsForDeposit);
   rootStore.lifecycleHooks.reloadHome = () => storeHome.getScreenData();
   expect(await deposit(rootStore)).toBe('notEnoughSteps');
   expect(storeHome.modalNotEnoughStepsIsVisible).toBe(true);
   expect([server.callsTo(DEPOSIT), jest.mocked(showFailureToast).mock.calls]).toEqual([[], []]);
 
   storeHome.setModalNotEnoughStepsIsVisible(false);
-  server.fail('screens/home/getData/v2');
+  server.fail(HOME);
   expect(await deposit(rootStore)).toBe('failed');
   expect(storeHome.modalNotEnoughStepsIsVisible).toBe(false);
+});
+
+test('a return to the app that loads the home anew does not fail the deposit', async () => {
+  const { rootStore, server, storeHome, ledger } = setUp(undefined);
+  ledger.availableSteps = 5000;
+  server.amend(UPLOAD, (answer) => Object.assign(answer ?? {}, { availableStepsForDeposit: null }));
+  rootStore.lifecycleHooks.reloadHome = () => storeHome.getScreenData();
+  const deliver = server.holdAnswer(HOME);
+  const depositing = deposit(rootStore);
+  await waitFor(() => expect(server.callsTo(HOME)).toHaveLength(1));
+  void storeHome.getScreenData();
+  deliver();
+  expect(await depositing).toBe('deposited');
 });
 
 test('a walk without a connection is not called too few steps', async () => {
@@ -117,7 +132,7 @@ test.each([500, 3])('a race with %s steps reports its time and opens no modal', 
 
 test('a deposit during a step sync sends nothing', async () => {
   const { rootStore, storeHome, server } = setUp(2550);
-  const deliver = server.holdAnswer('screens/home/syncStepsBuckets');
+  const deliver = server.holdAnswer(UPLOAD);
   const syncing = syncStepsBucketsLogic(rootStore);
   expect(await deposit(rootStore)).toBe('busy');
   expect([server.callsTo(DEPOSIT), storeHome.isDepositBlocked]).toEqual([[], true]);

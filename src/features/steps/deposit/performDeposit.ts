@@ -1,4 +1,4 @@
-import { runInAction } from 'mobx';
+import { runInAction, when } from 'mobx';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { getIsMakeE2eTestCompatible } from '@/core/environment';
@@ -8,6 +8,7 @@ import { isConnectionUp } from '@/core/server/connection';
 import { httpCall } from '@/core/server/httpCall';
 import { RefusalError, throwIfRefused } from '@/core/server/refusal';
 import { showFailureToast } from '@/core/toast/showFailureToast';
+import { hideErrorToast } from '@/core/toast/showToast';
 import { persistQuietly } from '@/core/user/persist';
 import { refreshBalance } from '@/core/user/refreshBalance';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
@@ -75,7 +76,10 @@ async function makeSureStepsAreKnown(rootStore: RootStore): Promise<void> {
   const isLoadDue = await syncStepsBucketsLogic(rootStore);
   const { answerCount } = sharedHome;
   if (isLoadDue && !areKnown()) await refreshBalance(rootStore);
-  if (!areKnown() && sharedHome.answerCount === answerCount) throw new Error('The steps for a deposit are not known.');
+  const isAnswered = () => areKnown() || sharedHome.answerCount !== answerCount;
+  // A return to the app may have loaded the home anew, and then only that answer counts.
+  await when(() => isAnswered() || !(sharedHome.isFetching || sharedHome.load.isFetching));
+  if (!isAnswered()) throw new Error('The steps for a deposit are not known.');
 }
 
 async function deposit(
@@ -123,6 +127,7 @@ export async function performDepositStepsFromStepsBuckets(
   const { sharedHome } = rootStore;
   if (sharedHome.isDepositInProgress || sharedHome.isSyncingStepsBuckets) return 'busy';
   sharedHome.isDepositInProgress = true;
+  hideErrorToast();
   try {
     return await deposit(rootStore, raceParams);
   } catch (error) {
