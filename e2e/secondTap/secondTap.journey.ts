@@ -71,6 +71,8 @@ for (const [title, { edition, prepare, goThere, firstTap, final, calls }] of Obj
     prepare?.(server);
     await app.open({ edition });
     await goThere(app);
+    // It may be new itself, and would wait for as long as the timers are held.
+    await firstTap(app).click({ trial: true });
     let callsBefore = 0;
     await app.holdingTimers(async () => {
       await firstTap(app).click();

@@ -16,8 +16,11 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   /** Gets no event, so a store's method can be passed as it is. */
   onPress?: () => unknown;
   disabled?: boolean;
-  /** It acts at once, and cannot be taken back: an impatient tap on what stood in its place must not press it. */
-  isFinal?: boolean;
+  /**
+   * It acts at once, and cannot be taken back: an impatient tap on what stood in its place must not press it. A button
+   * that turns from one such action to another gives the name of each.
+   */
+  isFinal?: boolean | string;
   /** While pressed, this colour is laid over the content; without it the content fades. */
   underlayColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
@@ -52,7 +55,7 @@ export function PlatformTouchable({
       {({ pressed }) => (
         <>
           {children}
-          {isFinal && <FirstSecond onChange={setIsTooNew} />}
+          {isFinal && <FirstSecond key={String(isFinal)} onChange={setIsTooNew} />}
           {pressed && onPress && underlayColor ? <Highlight color={underlayColor} boxStyle={style} /> : null}
         </>
       )}

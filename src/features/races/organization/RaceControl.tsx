@@ -56,7 +56,7 @@ export const RaceControl = observer(function RaceControl() {
       <ClearOfToasts>
         <PlatformTouchable
           testID={`${raceState}Race`}
-          isFinal={hasRaceStarted}
+          isFinal={raceState}
           disabled={press.isRunning}
           onPress={press.run}
         >
