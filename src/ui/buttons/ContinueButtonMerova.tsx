@@ -4,7 +4,7 @@ import { MEROVA_LIGHT_BLUE_6, MEROVA_TEXT_DARK_BLUE } from '@/editions/colors';
 import { FONT_SANS_REGULAR } from '@/editions/fonts';
 import { PendrixButton, type ButtonProps } from './PendrixButton';
 
-interface Props extends Pick<ButtonProps, 'text' | 'onPress' | 'testID' | 'accessibilityLabel'> {
+interface Props extends Pick<ButtonProps, 'text' | 'onPress' | 'isFinal' | 'testID' | 'accessibilityLabel'> {
   isSending?: boolean;
 }
 

@@ -1,10 +1,11 @@
-import type { PropsWithChildren } from 'react';
+import { useEffect, type PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { byEdition } from '@/editions/byEdition';
 import { MEROVA_SHADOW_GREY_2, TEXT_WHITE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
+import { guardAnswers } from '@/navigation/secondTap';
 import { entrances } from '../overlay/entrances';
 import { Backdrop, Overlay } from '../overlay/Overlay';
 import { useIsScreenInView } from '../overlay/screenInView';
@@ -28,6 +29,7 @@ export function Modal({ isVisible, onBackdropPress, style, accessibilityLabel, t
   const insets = useSafeAreaInsets();
   const isInView = useIsScreenInView();
   const onLayout = useLowToasts(isVisible && isInView);
+  useEffect(() => (isVisible && isInView ? guardAnswers() : undefined), [isVisible, isInView]);
   if (!isVisible) return null;
 
   return (

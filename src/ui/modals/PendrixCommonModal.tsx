@@ -1,7 +1,5 @@
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
-import { guardAnswers } from '@/navigation/secondTap';
-import { useIsScreenInView } from '../overlay/screenInView';
 import { CancelButton } from './CancelButton';
 import { Modal, type ModalProps } from './Modal';
 import { ModalButtonRow } from './ModalButtonRow';
@@ -56,8 +54,6 @@ export function PendrixCommonModal({
   btnColor,
   ...okProps
 }: CommonModalProps) {
-  const isInView = useIsScreenInView();
-  useEffect(() => (isVisible && isInView ? guardAnswers() : undefined), [isVisible, isInView]);
   const isChallengeCoupon = customModalId === CHALLENGE_COUPON_CUSTOM_MODAL;
   const okButton = (
     <OkButton

@@ -7,6 +7,7 @@ import { useEffect } from 'react';
 import { Text, TextInput } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { openPopups } from '@/navigation/openPopups';
+import { guardedHeight, noteTouch } from '@/navigation/secondTap';
 import { stayHere } from '@/navigation/stayHere';
 import { phoneControls } from '@/platform/simulator/controls';
 import { setUpApp } from '@test/setUpApp';
@@ -149,4 +150,12 @@ test('whoever pressed the back key while something was being spent does not clos
   await change(() => jest.advanceTimersByTime(1000));
   await pressBack();
   expectInView();
+});
+
+test('an impatient second tap neither answers nor dismisses the popup that the first has opened', async () => {
+  noteTouch(300);
+  await show('bid');
+  expect(guardedHeight.get()).toBe(300);
+  await change(() => jest.advanceTimersByTime(1000));
+  expect(guardedHeight.get()).toBeUndefined();
 });

@@ -132,7 +132,7 @@ interface ChoiceProps {
 
 function Row({ icon, text, isDestructive, onPress }: ChoiceProps & { icon: IconName; isDestructive?: boolean }) {
   return (
-    <PlatformTouchable style={styles.row} onPress={onPress}>
+    <PlatformTouchable isFinal={isDestructive} style={styles.row} onPress={onPress}>
       <View style={[styles.disc, isDestructive && styles.destructiveDisc]}>
         <Icon name={icon} size={22} color={isDestructive ? theme.danger : theme.accentText} />
       </View>

@@ -28,6 +28,7 @@ export function AdminMessagesContainer() {
             disabled={!adminMsg?.trim()}
             onPress={() => dispatch(sendAdminMsg())}
             testID="sendAdminMsg"
+            isFinal
           />
         </FormScroll>
       </LoadingSpinner>

@@ -47,6 +47,7 @@ const SendButton = observer(function SendButton() {
       onPress={send.run}
       style={[styles.send, !layoutDirection.isRtl && styles.mirrored]}
       testID="chatSend"
+      isFinal
     >
       <Svg width={20} height={20} viewBox="0 0 20 20">
         <Path d="M20 0L0 10L20 20V0ZM20 8V12L10 10L20 8Z" fillRule="evenodd" fill={canSend ? color : TEXT_GRAY} />

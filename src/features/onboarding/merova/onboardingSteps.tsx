@@ -50,7 +50,7 @@ function finishOnboarding() {
 /** The second page: what reaching a goal brings. */
 export function ScreenOnboardingMerovaStep2() {
   return (
-    <Step name="OnboardingMerovaStep2" onContinue={finishOnboarding}>
+    <Step isLast name="OnboardingMerovaStep2" onContinue={finishOnboarding}>
       <ServedPicture
         name="merovaOnboarding"
         standIn={[wrappedGift, coin, redHeart]}
@@ -70,9 +70,10 @@ interface StepProps extends PropsWithChildren {
   /** The namespace of its texts, and its button's test id. */
   name: 'OnboardingMerovaStep1' | 'OnboardingMerovaStep2';
   onContinue: () => void;
+  isLast?: boolean;
 }
 
-function Step({ name, onContinue, children }: StepProps) {
+function Step({ name, onContinue, isLast, children }: StepProps) {
   return (
     <MerovaPage
       statusBarColor={MEROVA_LIGHT_BLUE}
@@ -80,6 +81,7 @@ function Step({ name, onContinue, children }: StepProps) {
       buttons={
         <ContinueButtonMerova
           testID={name}
+          isFinal={isLast}
           text={t(`${name}:text.button`)}
           accessibilityLabel={t(`${name}:accessibility.text.button`)}
           onPress={onContinue}

@@ -72,6 +72,7 @@ const DidntGetCode = observer(function DidntGetCode() {
             <EntryLink
               text={t('OtpCode:didntGetCode.sendNewCode')}
               testID="otpSendAgain"
+              isFinal
               onPress={store.sendOtpCodeAgain}
             />
           )}

@@ -55,6 +55,7 @@ const EnterPhoneNumber = observer(function EnterPhoneNumber() {
         isFilled={store.isFilled}
         isLoading={store.validatePhone.isRunning}
         testID="sendOtpCodeBtn"
+        isFinal
         onPress={send}
       />
     </FormCard>

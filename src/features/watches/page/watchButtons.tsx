@@ -18,7 +18,7 @@ export const ConnectButton = observer(function ConnectButton({ text, ...buttonPr
   const backgroundColor = byLook(user, { general: useMainColor(), merova: theme.accent });
   return (
     <View style={styles.foot}>
-      <PendrixButton testID="watchConnect" text={t(text)} backgroundColor={backgroundColor} {...buttonProps} />
+      <PendrixButton testID="watchConnect" isFinal text={t(text)} backgroundColor={backgroundColor} {...buttonProps} />
     </View>
   );
 });

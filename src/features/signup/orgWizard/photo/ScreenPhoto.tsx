@@ -44,6 +44,7 @@ const PhotoStep = observer(function PhotoStep() {
         text: t('RegisterCorvenaOrgStep9:continueButton'),
         isLoading: store.submit.isRunning,
         testID: 'finishRagisterBtnCorvena',
+        isFinal: true,
         onPress: store.submit.run,
       }}
     >
