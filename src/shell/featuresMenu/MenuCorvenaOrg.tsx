@@ -35,6 +35,7 @@ export const MenuCorvenaOrg = observer(function MenuCorvenaOrg() {
   const store = useFeaturesMenuCorvenaOrgStore();
   return (
     <Modal
+      isUsableAtOnce
       isVisible={store.isOpenMenu && !store.load.isFetching}
       onBackdropPress={store.close}
       accessibilityLabel={t('NavigationCorvenaOrg:tabBarTop.menu')}

@@ -16,6 +16,8 @@ export interface ModalProps extends PropsWithChildren {
   isVisible: boolean;
   /** Called by a tap outside and by the back key. Without it the modal must be answered. */
   onBackdropPress?: () => unknown;
+  /** It is a wheel or a list, and works where the finger has opened it. Others first wait for whoever taps twice. */
+  isUsableAtOnce?: boolean;
   /** The card's style. */
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
@@ -25,11 +27,20 @@ export interface ModalProps extends PropsWithChildren {
 const MARGIN = 18;
 
 /** A card over the dimmed app. One that is taller than the screen scrolls. */
-export function Modal({ isVisible, onBackdropPress, style, accessibilityLabel, testID, children }: ModalProps) {
+export function Modal({
+  isVisible,
+  onBackdropPress,
+  isUsableAtOnce,
+  style,
+  accessibilityLabel,
+  testID,
+  children,
+}: ModalProps) {
   const insets = useSafeAreaInsets();
   const isInView = useIsScreenInView();
   const onLayout = useLowToasts(isVisible && isInView);
-  useEffect(() => (isVisible && isInView ? guardAnswers() : undefined), [isVisible, isInView]);
+  const isGuarded = isVisible && isInView && !isUsableAtOnce;
+  useEffect(() => (isGuarded ? guardAnswers() : undefined), [isGuarded]);
   if (!isVisible) return null;
 
   return (

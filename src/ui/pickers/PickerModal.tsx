@@ -34,7 +34,13 @@ export const PickerModal = observer(function PickerModal({
 }: Props) {
   const segmentId = useRootStore().userInfoStore.segmentId ?? convertAppTypeToSegment();
   return (
-    <Modal isVisible={isVisible} onBackdropPress={closeModal} accessibilityLabel={questionText} style={styles.card}>
+    <Modal
+      isUsableAtOnce
+      isVisible={isVisible}
+      onBackdropPress={closeModal}
+      accessibilityLabel={questionText}
+      style={styles.card}
+    >
       <CloseIconButton onPressClose={closeModal} />
       <TitleMed role="heading" style={styles.question}>
         {questionText}
@@ -42,6 +48,7 @@ export const PickerModal = observer(function PickerModal({
       {children}
       <SaveButton
         testID="merovaSaveBtn"
+        isFinal
         text={saveText ?? t('SetPersonalDetails:button.text', null, segmentId)}
         onPress={onPressSave}
       />

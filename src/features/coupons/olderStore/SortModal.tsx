@@ -28,7 +28,13 @@ export const SortModal = observer(function SortModal() {
   }
 
   return (
-    <Modal isVisible={store.isSortModalOpen} onBackdropPress={close} accessibilityLabel={title} style={styles.card}>
+    <Modal
+      isUsableAtOnce
+      isVisible={store.isSortModalOpen}
+      onBackdropPress={close}
+      accessibilityLabel={title}
+      style={styles.card}
+    >
       <TitleBig role="heading" isCentered color={theme.text}>
         {title}
       </TitleBig>
