@@ -17,6 +17,8 @@ interface Props extends PropsWithChildren {
   isBack?: boolean;
   /** Called in place of going back. */
   onBack?: () => unknown;
+  /** What was typed here is lost on the way back. */
+  isBackFinal?: boolean;
   /** A form's title, for the editions that have it in the top bar; the others draw it with an `EntryHeading`. */
   title?: string;
   /** Stands in the top bar in place of the edition's logo; null leaves it empty. */
@@ -33,7 +35,16 @@ interface Props extends PropsWithChildren {
 const BarTitle = createText({ fontFamily: theme.fonts.bold, fontSize: 20, textAlign: 'center' });
 
 /** The page of the screens before the home: a ground, the logo, a column that scrolls clear of the keyboard, a footer. */
-export function EntryFrame({ ground = EDITION_GROUND, isBack, onBack, title, banner, children, ...props }: Props) {
+export function EntryFrame({
+  ground = EDITION_GROUND,
+  isBack,
+  onBack,
+  isBackFinal,
+  title,
+  banner,
+  children,
+  ...props
+}: Props) {
   const barTitle = entryLook.hasTitleInBar ? title : undefined;
   const logo = (background: string, height: number) => <Logo isWhite={isDark(background)} height={height} />;
   const ownFooter = byEdition({ default: barTitle ? logo(ground.to, 26) : null, CORVENA_ORG: <CorvenaFooter /> });
@@ -48,6 +59,7 @@ export function EntryFrame({ ground = EDITION_GROUND, isBack, onBack, title, ban
           <TransparentTopBar
             isBack={isBack}
             onBackPressed={onBack}
+            isFinal={isBackFinal}
             right={topEnd}
             tintColor={ground.ink}
             center={

@@ -17,6 +17,8 @@ import { useTopBarTint } from './TopBarRow';
 export interface BackIconProps {
   /** Called in place of going back. */
   onBackPressed?: () => unknown;
+  /** What was typed on its screen is lost with it: an impatient tap that leads back there must not leave it, too. */
+  isFinal?: boolean;
   /** An outlined circle. */
   isMerova?: boolean;
   /** For a bar without a background: a filled circle, or a bare chevron in PENDRIX and TUSLAN. */
@@ -33,6 +35,7 @@ export interface BackIconProps {
 /** A top bar's back button, in the edition's look. It does nothing while its screen cannot be left. */
 export const BackIcon = observer(function BackIcon({
   onBackPressed = goBack,
+  isFinal,
   backButtonIcon,
   testID = 'topBarBackIcon',
   ...look
@@ -43,6 +46,7 @@ export const BackIcon = observer(function BackIcon({
       accessibilityLabel={t('TopBar:BackIconAccessibility')}
       testID={testID}
       disabled={isStaying(screen)}
+      isFinal={isFinal}
       onPress={onBackPressed}
     >
       {backButtonIcon ?? <BackButtonIcon {...look} />}

@@ -38,7 +38,7 @@ const look = byEdition<Look>({
 export function ScreenRegister2({ params }: ScreenProps<'REGISTER_STEP_2'>) {
   return (
     <Register2StoreProvider params={params}>
-      <EntryFrame isBack title={t('registerStep2:title')} testID="registerStep2">
+      <EntryFrame isBack isBackFinal title={t('registerStep2:title')} testID="registerStep2">
         <EntryHeading
           pictures={[chequeredFlag, partyPopper]}
           pictureSize={84}

@@ -25,7 +25,7 @@ export function ScreenRegister({ params }: ScreenProps<'REGISTER'>) {
   const { isFull } = getRegisterForm();
   return (
     <RegisterStoreProvider params={params}>
-      <EntryFrame isBack title={isFull ? undefined : t('register:topBar.title')} testID="register">
+      <EntryFrame isBack isBackFinal title={isFull ? undefined : t('register:topBar.title')} testID="register">
         {isFull ? (
           <EntryHeading
             title={t('register:title')}
