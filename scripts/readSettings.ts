@@ -26,13 +26,19 @@ const TEST_SWITCHES = [
 
 const FLAGS: Record<string, boolean> = { '1': true, true: true, '0': false, false: false };
 
-function readAddress(name: string, kind: Kind, value: string, isDevelopment: boolean): string {
+/** Names are appended to the address of a folder, which may have been given without its last slash. */
+export function endFolder<Value>(name: string, value: Value): Value | string {
+  const kinds: Record<string, string> = SETTING_KINDS;
+  const isFolder = kinds[name] === 'folder' || kinds[name] === 'serverFolder';
+  return isFolder && typeof value === 'string' ? value.replace(/[^/]$/, '$&/') : value;
+}
+
+function readAddress(name: string, value: string, isDevelopment: boolean): string {
   const protocol = URL.canParse(value) ? new URL(value).protocol : undefined;
   if (protocol !== 'https:' && !(isDevelopment && protocol === 'http:')) {
     throw new Error(`${name} must be an https address, not "${value}".`);
   }
-  const isFolder = kind === 'folder' || kind === 'serverFolder';
-  return isFolder && !value.endsWith('/') ? `${value}/` : value;
+  return endFolder(name, value);
 }
 
 function readValue(name: string, kind: Kind, value: string, isDevelopment: boolean): string | boolean {
@@ -50,7 +56,7 @@ function readValue(name: string, kind: Kind, value: string, isDevelopment: boole
       }
       return value;
     default:
-      return readAddress(name, kind, value, isDevelopment);
+      return readAddress(name, value, isDevelopment);
   }
 }
 

@@ -6,6 +6,7 @@ import { identities } from '@/editions/identities';
 import { palettes } from '@/editions/palettes';
 import { type Edition, EDITIONS } from '@/platform/settings/types';
 import type { PhoneSetup } from '@/platform/simulator/types';
+import { endFolder } from '../../scripts/readSettings';
 import { toLanguage } from '../localized';
 import { type PhoneName, phones } from '../phones';
 import { phoneSetupOf, type Start } from '../phoneSetup';
@@ -63,7 +64,7 @@ ${scripts}`;
 const isPhoneName = (name: string | undefined): name is PhoneName => name !== undefined && name in phones;
 
 function readStart(edition: Start['edition'], query: Record<string, string | undefined>): Start {
-  const json = (name: string) => JSON.parse(query[name] ?? 'null') ?? undefined;
+  const json = (name: string, revive?: typeof endFolder) => JSON.parse(query[name] ?? 'null', revive) ?? undefined;
   const language = toLanguage(query.lang);
   const isFreshInstall = query.user !== undefined || language !== undefined;
   return {
@@ -72,7 +73,7 @@ function readStart(edition: Start['edition'], query: Record<string, string | und
     user: query.user === 'demo' ? 'demo' : isFreshInstall ? 'none' : undefined,
     phone: { ...(isPhoneName(query.os) && phones[query.os]), ...json('phone') },
     content: query.content === 'plates' ? query.content : undefined,
-    settings: json('settings'),
+    settings: json('settings', endFolder),
     stored: json('stored'),
   };
 }

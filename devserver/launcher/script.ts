@@ -91,7 +91,7 @@ function install(): void {
   accountSelect.disabled = Boolean(server);
   const choices = [...startForm.querySelectorAll('select')].map(({ name, value }) => [name, value]);
   const { edition, ...query } = Object.fromEntries(choices);
-  if (server) query.settings = JSON.stringify({ BASE_URL: server.replace(/\/*$/, '/') });
+  if (server) query.settings = JSON.stringify({ BASE_URL: server });
   frame.src = `/app/${edition}/?${new URLSearchParams(query)}`;
   frame.classList.remove('background');
   find<HTMLAnchorElement>('#alone').href = frame.src;
@@ -107,9 +107,18 @@ function permissionRow(name: string, state: PermissionState): HTMLElement {
   return create('label', create('span', name), select);
 }
 
+/** The messages in links to mail and WhatsApp are encoded. A "%" may also be just that. */
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
 /** The stand-in pages of this server can be opened; other links are only shown. */
 function linkIfOurs(text: string): string | Node {
-  if (!text.startsWith(`${location.origin}/`)) return text;
+  if (!text.startsWith(`${location.origin}/`)) return decode(text);
   return Object.assign(create('a', text.replace(/\?.*/, '')), { href: text, target: '_blank' });
 }
 
