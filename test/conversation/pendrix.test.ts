@@ -201,13 +201,13 @@ test('a first server holds a group and its board', async () => {
   expect(screen.getByTestId('leaderboardRow')).toHaveTextContent(/23,816/);
   await conversation.step(
     'An invitation',
-    'Whoever may `ADD_FRIEND` sends one through WhatsApp. It holds the `password`, and the link `<base URL>appredirect?<token>`.',
+    'Whoever may `ADD_FRIEND` sends one through WhatsApp. It holds the link `<base URL>appredirect?<token>`, and the `password` for those who look for the group in the app, with `screens/searchGroups/getData` and `screens/searchGroups/joinGroup`.',
     () => press('groupInvite'),
   );
   expect(phoneControls.read().activity.at(-1)?.detail).toContain('appredirect%3Finvitation-10004');
   await conversation.step(
     'A friend',
-    'The link leads the phone of a friend [to the app](production-server.md#pages-that-you-serve), as `pendrixapp://joingroup?<token>`. The app joins the group and opens its board.',
+    'The link leads the phone of a friend [to the app](production-server.md#pages-that-you-serve), as `pendrixapp://joingroup?<token>`. The app joins the group and opens its board. For a friend who is not logged in, it does so after the log-in or sign-up.',
     () => act(async () => phoneControls.openLink('pendrixapp://joingroup?invitation-10004')),
     'screens/searchGroups/joinGroup/v2',
   );

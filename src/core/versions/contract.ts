@@ -9,7 +9,10 @@ export interface VersionQuery {
 
 declare module '@/core/server/functions' {
   interface ServerFunctions {
-    /** `isExists`: the store has a version that the user must install. */
+    /**
+     * Asked with each load of the home. `isExists`: the store has a version that the user must install. A notice that
+     * cannot be closed then leads there.
+     */
     checkIfHigherVersionExists: { params: VersionQuery; answer: { isExists: boolean } };
   }
 }

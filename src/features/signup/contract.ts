@@ -92,8 +92,8 @@ export type CredentialsCheck = ServerResult<Omit<RegistrationWizardInfo, keyof A
 declare module '@/core/server/functions' {
   interface ServerFunctions {
     /**
-     * The finishing call gets what this answers in `extra`, over the e-mail and the password that were typed. Halvren's
-     * answer is Base64 text of its JSON. A refusal's code is one of `errorTypes`.
+     * The finishing call gets what this answers in `extra`, over the e-mail and the password that were typed. It may
+     * also answer with Base64 text of its JSON. A refusal's code is one of `errorTypes`.
      */
     'screens/register/checkemailpassword': {
       params: {

@@ -4,7 +4,9 @@ import type { OrgLoginInfo } from '../organization/contract';
 export interface HalvrenAnswer {
   invalidIdStructure?: boolean;
   loginRateLimiterIsExceeded?: boolean;
+  /** No one else is let in. */
   isBraddelMember?: boolean;
+  /** A member who may collect coins, but gets no offers. The app says so, and asks whether to go on. */
   isLimitedUser?: boolean;
   isAlreadyRegistered?: boolean;
   /** Whoever is not registered yet needs it to sign up. `{ organizationCode }` is enough. */
