@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, type PropsWithChildren, type ReactNode } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { theme } from '@/editions/theme';
-import { guardAnswers } from '@/navigation/secondTap';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CloseIconButton } from '@/ui/modals/closeButtons';
 import { Modal } from '@/ui/modals/Modal';
@@ -33,7 +32,6 @@ export const PopupText = createText({
 /** A title, a picture, some lines and one button, for as long as it is mounted. */
 export const TrainingPopup = observer(function TrainingPopup(props: TrainingPopupProps) {
   const { title, image, buttonText, onClose, onPress = onClose, testID, other, children } = props;
-  useEffect(guardAnswers, []);
   return (
     <Modal isVisible onBackdropPress={onClose} accessibilityLabel={title} testID={testID} style={styles.card}>
       <CloseIconButton onPressClose={onClose} />
