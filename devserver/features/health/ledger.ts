@@ -1,8 +1,7 @@
 import type { DateTime } from 'luxon';
 import { sumOf, toTenths } from '@/core/math';
-import { DAY_MS } from '@/core/time';
 import type { DailyNutritionData, Meal } from '@/features/health/records';
-import type { Member } from '../../people/members';
+import { hasDemoPast, type Member } from '../../people/members';
 import { chance, slice, type World } from '../../world';
 
 /** How far back the demo history goes. */
@@ -81,7 +80,7 @@ function demoDay(member: Member, day: DateTime, daysAgo: number): DayEntry {
 export const ledgerOf = slice((member: Member, world: World) => {
   const today = world.now().startOf('day');
   const ledger = new Map<string, DayEntry>();
-  const days = Math.min(HISTORY_DAYS, Math.floor((today.toMillis() - Date.parse(member.createdAt)) / DAY_MS));
+  const days = hasDemoPast(member, world) ? HISTORY_DAYS : 0;
   for (let daysAgo = days; daysAgo > 0; daysAgo--) {
     const day = today.minus({ days: daysAgo });
     ledger.set(day.toISODate(), demoDay(member, day, daysAgo));

@@ -1,7 +1,7 @@
 import { MINUTE_MS } from '@/core/time';
 import { scanErrorCodes } from '@/features/steps/scan/contract';
 import { type Call, defineFeature, refuse, succeed } from '../../api/feature';
-import type { Member } from '../../people/members';
+import { hasDemoPast, type Member } from '../../people/members';
 import { demoSegmentIdOf, organizationOf } from '../../people/segments';
 import { slice, type World } from '../../world';
 
@@ -12,13 +12,13 @@ const DEMO_FLOORS = 48;
 
 /** A member's accepted scans, oldest first. The demo ones are three floors a day, up to yesterday. */
 export const scansOf = slice((member: Member, world: World) =>
-  Array.from({ length: DEMO_FLOORS }, (_, index) => ({
+  Array.from({ length: hasDemoPast(member, world) ? DEMO_FLOORS : 0 }, (_, index) => ({
     code: `floor-${(index % 3) + 1}`,
     at: world
       .now()
       .minus({ days: Math.ceil((DEMO_FLOORS - index) / 3) })
       .toMillis(),
-  })).filter(({ at }) => at > Date.parse(member.createdAt)),
+  })),
 );
 
 function standingOf({ world, member }: Call) {

@@ -2,7 +2,7 @@ import type { ActiveCoupon } from '@/features/coupons/active/contract';
 import type { ActivatedCoupon } from '@/features/coupons/myCoupons/contract';
 import type { DeliveryInfo } from '@/features/coupons/purchase/contract';
 import type { Call } from '../../../api/feature';
-import type { Member } from '../../../people/members';
+import { hasDemoPast, type Member } from '../../../people/members';
 import { chance, slice, type World } from '../../../world';
 import { businessRecord } from '../catalogue/businesses';
 import { couponTypeRecord } from '../catalogue/couponTypes';
@@ -50,10 +50,9 @@ const DEMO_PURCHASES = [
 
 /** A member's coupons, the latest first. */
 export const purchasesOf = slice((member: Member, world: World) =>
-  DEMO_PURCHASES.flatMap(({ couponTypeId, daysAgo }) => {
+  (hasDemoPast(member, world) ? DEMO_PURCHASES : []).flatMap(({ couponTypeId, daysAgo }) => {
     const offer = findOffer(world, couponTypeId);
-    const boughtAt = world.now().minus({ days: daysAgo });
-    return offer && boughtAt.toMillis() > Date.parse(member.createdAt) ? [issueCoupon(world, offer, boughtAt)] : [];
+    return offer ? [issueCoupon(world, offer, world.now().minus({ days: daysAgo }))] : [];
   }),
 );
 
