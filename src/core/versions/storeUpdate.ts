@@ -17,11 +17,13 @@ export async function checkIfHigherVersionExists(): Promise<boolean> {
   return isExists;
 }
 
-/** Opens the store-update modal, once no other is open. It cannot be closed, so it waits as updates do. */
+/** Opens the store-update modal, unless another modal is open. It cannot be closed, so it waits as updates do. */
 export function askForStoreUpdate(home: ForceNativeModal): void {
   when(
-    () => !updates.isPostponed() && !home.isHomeShowingModal,
-    () => home.setModalForceNativeIsVisible(true),
+    () => !updates.isPostponed(),
+    () => {
+      if (!home.isHomeShowingModal) home.setModalForceNativeIsVisible(true);
+    },
   );
 }
 
