@@ -3,11 +3,11 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { LIGHT_BLACK } from '@/editions/colors';
 import { FONT_REGULAR } from '@/editions/fonts';
 import { TopBarCoins } from '../coins/TopBarCoins';
-import { BackIcon } from './BackIcon';
+import { BackIcon, type BackIconProps } from './BackIcon';
 import { HeadLine } from './HeadLine';
 import { TopBarRow } from './TopBarRow';
 
-interface Props {
+interface Props extends Pick<BackIconProps, 'isFinal'> {
   /** The title; a long one is cut to one line. */
   BodyText?: string;
   textStyle?: StyleProp<TextStyle>;
@@ -30,6 +30,7 @@ export function CorvenaOrgCommonTopBar({
   textStyle,
   isBack,
   onPressBack,
+  isFinal,
   image,
   isWithCoins,
   leftComponent,
@@ -40,7 +41,7 @@ export function CorvenaOrgCommonTopBar({
   return (
     <TopBarRow
       layout="fill"
-      start={isBack && <BackIcon onBackPressed={onPressBack} testID="corvenaBackBtn" />}
+      start={isBack && <BackIcon onBackPressed={onPressBack} isFinal={isFinal} testID="corvenaBackBtn" />}
       center={
         <View style={[styles.heading, isBack && styles.besideBack]}>
           {image}

@@ -4,12 +4,13 @@ import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { useRootStore } from '@/core/rootStore';
 import { MEROVA_SEGMENT_ID, TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { TopBarCoins } from '../coins/TopBarCoins';
+import type { BackIconProps } from './BackIcon';
 import { CorvenaOrgCommonTopBar } from './CorvenaOrgCommonTopBar';
 import { HeadLine } from './HeadLine';
 import { TopBar } from './TopBar';
 import { TopBarNew } from './TopBarNew';
 
-interface Props {
+interface Props extends Pick<BackIconProps, 'isFinal'> {
   title?: string;
   /** A small picture before the title, in CORVENA_ORG. */
   image?: ReactNode;
@@ -24,7 +25,7 @@ interface Props {
 
 /** The bar of an inner screen, in the edition's own look: white in MEROVA, clear in TUSLAN, a large title in CORVENA_ORG. */
 export const ScreenTopBar = observer(function ScreenTopBar({ title, image, coinsLook, isLight, ...props }: Props) {
-  const { isBack = true, isWithCoins, testID } = props;
+  const { isBack = true, isFinal, isWithCoins, testID } = props;
   const { segmentId } = useRootStore().userInfoStore;
   if (getIsCorvenaOrg()) return <CorvenaOrgCommonTopBar {...props} isBack={isBack} BodyText={title} image={image} />;
 
@@ -36,6 +37,7 @@ export const ScreenTopBar = observer(function ScreenTopBar({ title, image, coins
   return (
     <TopBar
       isBack={isBack}
+      isFinal={isFinal}
       isWiderCenter={!isWithCoins}
       isMerova={isMerova}
       isDontShowGradient={isTuslan}

@@ -9,7 +9,10 @@ import { BackIcon, type BackIconProps } from './BackIcon';
 import { HamburgerIcon } from './HamburgerIcon';
 import { TopBarRow } from './TopBarRow';
 
-export interface TopBarProps extends Pick<BackIconProps, 'onBackPressed' | 'isTransparent' | 'backButtonIcon'> {
+export interface TopBarProps extends Pick<
+  BackIconProps,
+  'onBackPressed' | 'isFinal' | 'isTransparent' | 'backButtonIcon'
+> {
   /** As a rule a `HeadLine`. */
   center?: ReactNode;
   /** At the bar's end. */

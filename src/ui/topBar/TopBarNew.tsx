@@ -6,7 +6,7 @@ import { TopBar, type TopBarProps } from './TopBar';
 
 interface Props extends Pick<
   TopBarProps,
-  'center' | 'right' | 'isBack' | 'onBackPressed' | 'colorFrom' | 'colorTo' | 'testID'
+  'center' | 'right' | 'isBack' | 'onBackPressed' | 'isFinal' | 'colorFrom' | 'colorTo' | 'testID'
 > {
   isWithCoins?: boolean;
   /** The Halvren segment gets the gradient bar, and the Merova segment its own back button. */

@@ -16,11 +16,12 @@ function getHeading({ activationType, isRaceJoiningGift }: DeliveryFormParams): 
 }
 
 export function DeliveryTopBar(params: DeliveryFormParams) {
-  if (getIsCorvenaOrg()) return <ScreenTopBar title={t(DELIVERY)} />;
+  if (getIsCorvenaOrg()) return <ScreenTopBar isFinal title={t(DELIVERY)} />;
   const { title, hasCoins } = getHeading(params);
   const isPhoneCall = params.activationTypeAttributes?.isPhoneCallCoupon;
   return (
     <ScreenTopBar
+      isFinal
       isBack={!params.isRaceJoiningGift}
       isWithCoins={hasCoins}
       coinsLook={params.isRaceJoiningGift ? 'race' : undefined}

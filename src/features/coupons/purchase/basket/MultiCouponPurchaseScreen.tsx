@@ -21,7 +21,7 @@ export function MultiCouponPurchaseScreen({ params }: ScreenProps<'MULTI_COUPON_
   return (
     <MultiPurchaseStoreProvider params={params}>
       <ScreenRoot testID="basket">
-        <ScreenTopBar isLight isWithCoins title={t('multiCouponPurchase:TopBar.title')} />
+        <ScreenTopBar isFinal isLight isWithCoins title={t('multiCouponPurchase:TopBar.title')} />
         <CouponSuggestionList orderedAlone={params.orderedAlone} />
         <CheckoutButton />
       </ScreenRoot>
