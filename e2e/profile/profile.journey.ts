@@ -332,10 +332,12 @@ test('an impatient tap on "Delete account" does not answer the question that ope
   const { x, y } = await centreOf(app.id('deleteAccount-confirm'));
   await app.id('deleteAccount-cancel').click();
   await app.passTime(1000);
-  await app.page.mouse.click(x, y);
-  await app.id('deleteAccount-confirm').waitFor();
-  await app.passTime(350);
-  await app.page.mouse.click(x, y);
+  await app.holdingTimers(async () => {
+    await app.page.mouse.click(x, y);
+    await app.id('deleteAccount-confirm').waitFor();
+    await app.passTime(350);
+    await app.page.mouse.click(x, y);
+  });
   await app.id('deleteAccount-cancel').click();
   expect(server.callsTo('screens/settings/deleteAccount')).toEqual([]);
 });
