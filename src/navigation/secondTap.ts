@@ -16,13 +16,22 @@ export function expectSecondTap() {
 
 export const IMPATIENT_TAP_MS = 1000;
 
-/** The height at which the last touch began, from the top of the window. */
-let lastTouch: number | undefined;
+/** After so long nobody repeats a tap, also when its answer was slow. */
+const TOUCH_FORGOTTEN_MS = 5000;
 
-export const noteTouch = (height: number) => void (lastTouch = height);
+/** A change of the phone's clock must not make a moment recent for hours. */
+const isWithin = (milliseconds: number, time: number) => Math.abs(Date.now() - time) < milliseconds;
 
-/** Whoever uses keys alone has no tap to repeat. */
-export const wasTouched = () => lastTouch !== undefined;
+/** Where the last touch began, from the top of the window. */
+let lastTouch: { height: number; time: number } | undefined;
+
+export const noteTouch = (height: number) => void (lastTouch = { height, time: Date.now() });
+
+const getTouchedHeight = () =>
+  lastTouch && isWithin(TOUCH_FORGOTTEN_MS, lastTouch.time) ? lastTouch.height : undefined;
+
+/** Whoever uses keys, or waits for what comes by itself, has no tap to repeat. */
+export const wasTouched = () => getTouchedHeight() !== undefined;
 
 /** The height at which a popup has just opened under the finger. */
 export const guardedHeight = observable.box<number | undefined>(undefined);
@@ -41,7 +50,7 @@ export function guardAnswers(): () => void {
   };
   const guard = setTimeout(end, IMPATIENT_TAP_MS);
   latestGuard = guard;
-  guardedHeight.set(lastTouch);
+  guardedHeight.set(getTouchedHeight());
   return end;
 }
 
@@ -51,4 +60,4 @@ let lastHeldPress = Number.NEGATIVE_INFINITY;
 export const noteHeldPress = () => void (lastHeldPress = Date.now());
 
 /** Whether a press of the back key now goes on with an impatient row that began before the answer was there. */
-export const isImpatientPress = () => Date.now() - lastHeldPress < IMPATIENT_TAP_MS;
+export const isImpatientPress = () => isWithin(IMPATIENT_TAP_MS, lastHeldPress);
