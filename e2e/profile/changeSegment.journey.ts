@@ -9,10 +9,14 @@ test('a user filters the organisations and moves to one, which restarts the app'
 
   await app.type('segmentSearch', 'nobody');
   await expect(app.text('No organisation found')).toBeVisible();
-  await app.button('Clear search').click();
-  await expect(app.button('Brightfield Labs')).toBeVisible();
-  await app.retype('segmentSearch', 'harb');
-  await expect(app.id('segmentListItem')).toHaveCount(1);
+  await app.holdingTimers(async () => {
+    await app.button('Clear search').click();
+    await expect(app.button('Brightfield Labs')).toBeVisible();
+    await app.retype('segmentSearch', 'harb');
+    await expect(app.id('segmentListItem')).toHaveCount(1);
+    // What was looked for takes a touch at once.
+    await app.button('Harbour Foods').click({ trial: true });
+  });
 
   await app.restartBy(() => app.button('Harbour Foods').click());
   expect(server.callsTo('screens/changeSegment/changeSegment')).toEqual([

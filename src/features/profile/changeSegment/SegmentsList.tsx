@@ -34,12 +34,13 @@ const SegmentListItem = observer(function SegmentListItem({
   entry: SegmentEntry;
   isFirst: boolean;
 }) {
-  const { choose, chosen } = useChangeSegmentStore();
+  const { choose, chosen, searchString } = useChangeSegmentStore();
   const isSending = choose.isRunning && chosen === entry;
   return (
     <PlatformTouchable
       testID="segmentListItem"
-      isFinal
+      // What a search brings up was looked for, and a touch there is meant.
+      isFinal={!searchString}
       aria-busy={isSending}
       style={[styles.item, isFirst && styles.first]}
       onPress={() => choose.run(entry)}
