@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { ledgerOf } from '@devserver/features/steps/ledger';
+import { scansOf } from '@devserver/features/steps/scanHandlers';
 import { unpackDataPoints } from '@devserver/features/steps/upload';
 import { returnFromWalk } from '../home/merovaSetups';
 import { test } from '../support/test';
@@ -167,4 +168,13 @@ test('scanning floors earns coins up to the daily maximum', async ({ app, server
   await expect(app.id('youCanEarn')).toContainText('today so far 0');
   while ((await app.phone.readRoute()) !== 'Home') await app.phone.pressBack();
   await expect(app.id('totalCoinsMiniDashboardBtn')).toContainText('1,260');
+});
+
+test('floors that were scanned yesterday are not counted today', async ({ app, server }) => {
+  scansOf(server.member('PENDRIX'), server.world).push({ code: 'floor-9', at: server.world.now().toMillis() });
+  await app.open();
+  await app.id('shortcutToQrScan').click();
+  await expect(app.id('youCanEarn')).toContainText('today so far 2');
+  await app.passTime(14 * 3_600_000);
+  await expect(app.id('youCanEarn')).toContainText('today so far 0');
 });

@@ -8,7 +8,7 @@ import { images } from '@/editions/pictures/images';
 import { verticalScale } from '@/editions/scale';
 import type { ServedPictureName } from '@/editions/served/all';
 import { theme } from '@/editions/theme';
-import { useOnReturn } from '@/navigation/focus';
+import { useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import stairs from '@/resources/pictures/steps/stairs.svg';
 import { Card } from '@/ui/cards/Card';
 import { CoinImage } from '@/ui/images/CoinImage';
@@ -40,6 +40,7 @@ const Body = observer(function Body() {
   const store = useScanAndEarnStore();
   // Also on the way back from the scanner, whose count starts from this one, and on the next morning.
   useOnReturn(store.load.refresh);
+  useWhenOutdated(store.load.refresh);
 
   return (
     <LoadState load={store.load}>

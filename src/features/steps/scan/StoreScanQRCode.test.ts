@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { DAY_MS } from '@/core/time';
 import { showToast } from '@/core/toast/showToast';
 import { refuse, succeed } from '@devserver/api/feature';
 import { setUpApp } from '@test/setUpApp';
@@ -47,6 +48,15 @@ test.each([5, 6])('with %s of 5 scans used a code is not sent', async (scans) =>
   await store.scanCode('floor-1');
   expect(server.callsTo(SCAN)).toEqual([]);
   expect(store.alertError).toContain('limit');
+});
+
+test('a scanner that was left open overnight begins the new day’s count', async () => {
+  const { rootStore } = setUpApp();
+  const store = new StoreScanQRCode(rootStore, 5);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + DAY_MS);
+  await store.scanCode('floor-1');
+  clock.mockRestore();
+  expect(store).toMatchObject({ userScansToday: 1, popup: 'IN_PROGRESS_SUCCESS', alertError: '' });
 });
 
 test('an answer that comes after the user has left still brings the new balance', async () => {

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { isToday } from '@/core/format/dates';
 import { t, type TextKey } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
@@ -26,6 +27,8 @@ export class StoreScanQRCode {
   popup: ScanPopup | undefined = undefined;
   /** Codes on their way to the server. */
   private codesUnderWay = 0;
+  /** When `userScansToday` was last true: the scanner may stay open until the next day. */
+  private countedAt = Date.now();
   private deafUntil = 0;
   private mayHaveEarned = false;
   private hasLeft = false;
@@ -70,6 +73,8 @@ export class StoreScanQRCode {
 
   async scanCode(QRCode: string) {
     this.alertError = '';
+    if (!isToday(this.countedAt)) this.userScansToday = 0;
+    this.countedAt = Date.now();
     if (this.isAtDailyLimit) {
       this.closePopup();
       this.alertError = t('ScanQRCode:scanLimitReachedAlertError');
