@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { HOUR_MS } from '@/core/time';
 import { chatListenersOf, postMessage } from '@devserver/features/messaging/chatVendor';
 import { colleaguesOf } from '@devserver/people/members';
 import { showCard } from '../orgHome/steps';
@@ -139,6 +140,18 @@ test('two colleagues talk in a channel, a failed message is kept, and leaving di
   await app.id('corvenaBackBtn').last().click();
   await expect(app.id('competitionChat')).toBeVisible();
   await expect.poll(() => chatListenersOf(server.world).size).toBe(0);
+});
+
+test('the days of a chat are named anew at midnight', async ({ app }) => {
+  await app.open({ edition: 'CORVENA_ORG' });
+  await openChannelList(app);
+  await expect(app.id('channel').first()).toContainText('10:00');
+  await app.id('channel').first().click();
+  await expect(app.id('date-separator')).toHaveText(['Today', '16 Jun']);
+  await app.passTime(14 * HOUR_MS);
+  await expect(app.id('date-separator')).toHaveText(['17 Jun', '16 Jun']);
+  await app.phone.pressBack();
+  await expect(app.id('channel').first()).toContainText('17 Jun');
 });
 
 test('messages that come while the phone is offline are there once it is back, and one without an answer goes out once', async ({

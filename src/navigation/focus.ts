@@ -1,11 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { getNow } from '@/core/format/dates';
 import { getRootStore } from '@/core/rootStore';
 import { onReconnected } from '@/core/server/connection';
 import { onDayEnd } from '@/core/state/dayEnd';
 import type { Load } from '@/core/state/Load';
 import { refreshBalance } from '@/core/user/refreshBalance';
 import { appState } from '@/platform/appState';
+
+const startOfToday = () => getNow().startOf('day').toMillis();
 
 /** The value of the latest drawing, for a focus effect that must not start again when it changes. */
 export function useLatest<Value>(value: Value) {
@@ -53,6 +56,14 @@ export function useWhenOutdated(onOutdated: () => unknown) {
       };
     }, [latest]),
   );
+}
+
+/** For what calls a day "today" and loads nothing anew: draws the caller again once that has ended. */
+export function useNewDay() {
+  const [, setDay] = useState(startOfToday);
+  const lookAtClock = () => setDay(startOfToday());
+  useOnReturn(lookAtClock);
+  useWhenOutdated(lookAtClock);
 }
 
 /**

@@ -8,6 +8,7 @@ import { isSameId } from '@/core/isSameId';
 import { useRootStore } from '@/core/rootStore';
 import { TEXT_WHITE } from '@/editions/colors';
 import { theme } from '@/editions/theme';
+import { useNewDay } from '@/navigation/focus';
 import type { ChatMessage } from '@/platform/chat/types';
 import { List } from '@/ui/lists/List';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -43,6 +44,7 @@ export const MessageList = observer(function MessageList() {
 });
 
 function DateSeperator({ date }: { date: string }) {
+  useNewDay();
   const pattern = toDateTime(date).year === getNow().year ? 'D MMM' : 'D MMM YYYY';
   return (
     <View style={styles.separator} testID="date-separator">

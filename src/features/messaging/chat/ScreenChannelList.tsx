@@ -6,6 +6,7 @@ import { formatDate, isToday } from '@/core/format/dates';
 import { formatList } from '@/core/format/list';
 import { t } from '@/core/i18n/t';
 import { navigate } from '@/navigation/actions';
+import { useNewDay } from '@/navigation/focus';
 import { routes } from '@/navigation/routes';
 import type { ChatChannel, ChatMessage } from '@/platform/chat/types';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
@@ -64,6 +65,7 @@ function Summary({ message: { userName, text, attachments } }: { message: ChatMe
 const ChannelRow = observer(function ChannelRow({ channel }: { channel: ChatChannel }) {
   const storeChannelList = useCompetitionChatStore();
   const last = channel.messages.at(-1);
+  useNewDay();
   return (
     <PlatformTouchable
       onPress={() => navigate(routes.CHANNEL, { channel, storeChannelList })}
