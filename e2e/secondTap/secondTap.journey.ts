@@ -89,3 +89,30 @@ for (const [title, { edition, prepare, goThere, firstTap, final, calls }] of Obj
     await expect.poll(() => server.callsTo(calls).length).toBe(callsBefore + 1);
   });
 }
+
+const siteOfBusiness = (app: App) => app.page.getByRole('link', { name: 'Open the business’s website' }).first();
+
+const waysOut: [title: string, goThere: string[], firstTap: string, link: (app: App) => Locator][] = [
+  ['an auction opens', ['openAuctionsIcon'], 'auctionCard-1', siteOfBusiness],
+  ['a bid is placed', ['openAuctionsIcon', 'auctionCard-1', 'bidButton'], 'bidStep-50', siteOfBusiness],
+  ['an offer opens', ['tabBar-FindCoupons'], 'couponCard', (app) => app.id('phoneContact')],
+];
+
+for (const [title, goThere, firstTap, link] of waysOut) {
+  test(`an impatient tap does not leave the app when ${title}, and a later one does`, async ({ app }) => {
+    await app.open();
+    for (const testId of goThere) await app.id(testId).click();
+    await app.id(firstTap).first().click({ trial: true });
+    await app.holdingTimers(async () => {
+      await app.id(firstTap).first().click();
+      await link(app).scrollIntoViewIfNeeded();
+      await app.passTime(350);
+      const { x, y } = await centreOf(link(app));
+      await app.page.mouse.click(x, y);
+    });
+    await app.passTime(1000);
+    expect(await app.activity('link')).toEqual([]);
+    await link(app).click();
+    await expect.poll(() => app.activity('link')).toHaveLength(1);
+  });
+}

@@ -17,8 +17,8 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   onPress?: () => unknown;
   disabled?: boolean;
   /**
-   * It acts at once, and cannot be taken back: an impatient tap on what stood in its place must not press it. A button
-   * that turns from one such action to another gives the name of each.
+   * It acts at once, and cannot be taken back, or it leaves the app: an impatient tap on what stood in its place must not
+   * press it. A button that turns from one such action to another gives the name of each.
    */
   isFinal?: boolean | string;
   /** While pressed, this colour is laid over the content; without it the content fades. */

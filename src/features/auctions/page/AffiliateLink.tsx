@@ -39,5 +39,7 @@ interface Props extends PropsWithChildren {
 export function AffiliateLink({ link, origin, label, ...box }: Props) {
   const store = useStoreAuctionInfo();
   if (!getWebAddress(link)) return <View {...box} />;
-  return <PlatformTouchable {...box} role="link" aria-label={label} onPress={() => redirect(store, link, origin)} />;
+  return (
+    <PlatformTouchable {...box} isFinal role="link" aria-label={label} onPress={() => redirect(store, link, origin)} />
+  );
 }

@@ -61,6 +61,7 @@ const AffiliateButton = observer(function AffiliateButton({ auction, isFromNew }
 
   return (
     <PendrixButton
+      isFinal
       role="link"
       text={affiliateButtonText}
       backgroundColor={isFromNew ? newer : older}

@@ -44,6 +44,7 @@ export const Contacts = observer(function Contacts({ coupon }: { coupon: CouponI
           <PendrixButton
             key={contact.name}
             testID={contact.testID}
+            isFinal
             text={t(`couponInfo:contact.${contact.name}`)}
             {...(contact.picture && hasOwnPictures
               ? { smallImage: <ContactPicture name={contact.picture} iconName={contact.iconName} /> }
