@@ -96,6 +96,7 @@ const waysOut: [title: string, goThere: string[], firstTap: string, link: (app: 
   ['an auction opens', ['openAuctionsIcon'], 'auctionCard-1', siteOfBusiness],
   ['a bid is placed', ['openAuctionsIcon', 'auctionCard-1', 'bidButton'], 'bidStep-50', siteOfBusiness],
   ['an offer opens', ['tabBar-FindCoupons'], 'couponCard', (app) => app.id('phoneContact')],
+  ['an offer’s words open', ['tabBar-FindCoupons'], 'couponCard', (app) => app.text('on the business’s site')],
 ];
 
 for (const [title, goThere, firstTap, link] of waysOut) {
