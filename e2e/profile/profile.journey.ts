@@ -287,8 +287,17 @@ test('an organisation’s member has a link sent to a corrected address, which n
   await app.id('sendVerification').click();
   await app.id('verifyEmail-ok').click();
   expect([member.email, server.callsTo('sendverification')]).toEqual(['new@example.com', []]);
+
+  // Whoever leaves while another one is on its way hears that it is now theirs.
+  const deliver = server.holdAnswer('changeEmail');
+  await app.retype('corvenaPersonalDetailsEmail', 'newest@example.com');
+  await app.id('sendVerification').click();
+  await app.retype('corvenaPersonalDetailsEmail', 'new@example.com');
   await app.id('corvenaBackBtn').click();
+  await app.id('notSaved-leave').click();
   await expect(app.id('corvenaPersonalDetails')).toBeHidden();
+  deliver();
+  await expect(app.id('toast')).toContainText('verification link to your new address');
 });
 
 test('settings move once the server agrees, and deleting the account asks first', async ({ app, server }) => {

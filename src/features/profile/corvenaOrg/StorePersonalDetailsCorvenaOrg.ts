@@ -5,6 +5,7 @@ import { saveLatest } from '@/core/state/saveLatest';
 import { showToast } from '@/core/toast/showToast';
 import type { Gender } from '@/core/user/gender';
 import { tidyText } from '@/core/validation/tidyText';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import type { RootStore } from '@/shell/RootStore';
 import { changeEmail, isNewEmail } from '../changeEmail/changeEmail';
 import { getErrorCodeEmail, getErrorCodeName } from '../checks';
@@ -122,9 +123,11 @@ export class StorePersonalDetailsCorvenaOrg {
     if (!this.isEmailChanged) return false;
     // A save under way sends it too, and tells of it.
     if (this.save.isRunning) return true;
+    const isStillHere = rememberScreen();
     const isSent = await this.sendEmail(this.userEmail);
     if (!this.isToBeSaved) this.isAskingToLeave = false;
-    this.verification.isModalVerifyOpen = isSent && !this.isEmailChanged;
+    if (isStillHere()) this.verification.isModalVerifyOpen = isSent && !this.isEmailChanged;
+    else if (isSent) showToast(t('MerovaChangeEmail:verificationSent'), 'success', true);
     return true;
   }
 
