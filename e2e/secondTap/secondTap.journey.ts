@@ -5,6 +5,7 @@ import type { Backend } from '@devserver/api/Backend';
 import { chooseFirst, saveAddress } from '../delivery/steps';
 import { findAndBuy } from '../purchase/steps';
 import { enterDemoMember } from '../races/steps';
+import { NEWCOMER_ID_NUM, startCorvenaSignUp } from '../signup/steps';
 import type { App } from '../support/App';
 import { openDrawer } from '../support/drawer';
 import { centreOf } from '../support/gestures';
@@ -90,6 +91,22 @@ for (const [title, { edition, prepare, goThere, firstTap, final, calls }] of Obj
   });
 }
 
+/** Taps `first`, and then, too soon, what has come to stand in its place. Gives what that looked like in between. */
+async function tapImpatiently(app: App, first: Locator, next: Locator): Promise<string> {
+  await first.click({ trial: true });
+  let offered = '';
+  await app.holdingTimers(async () => {
+    await first.click();
+    await next.scrollIntoViewIfNeeded();
+    offered = await next.ariaSnapshot();
+    await app.passTime(350);
+    const { x, y } = await centreOf(next);
+    await app.page.mouse.click(x, y);
+  });
+  await app.passTime(1000);
+  return offered;
+}
+
 const siteOfBusiness = (app: App) => app.page.getByRole('link', { name: 'Open the business’s website' }).first();
 
 const waysOut: [title: string, goThere: string[], firstTap: string, link: (app: App) => Locator][] = [
@@ -103,17 +120,55 @@ for (const [title, goThere, firstTap, link] of waysOut) {
   test(`an impatient tap does not leave the app when ${title}, and a later one does`, async ({ app }) => {
     await app.open();
     for (const testId of goThere) await app.id(testId).click();
-    await app.id(firstTap).first().click({ trial: true });
-    await app.holdingTimers(async () => {
-      await app.id(firstTap).first().click();
-      await link(app).scrollIntoViewIfNeeded();
-      await app.passTime(350);
-      const { x, y } = await centreOf(link(app));
-      await app.page.mouse.click(x, y);
-    });
-    await app.passTime(1000);
+    await tapImpatiently(app, app.id(firstTap).first(), link(app));
     expect(await app.activity('link')).toEqual([]);
     await link(app).click();
     await expect.poll(() => app.activity('link')).toHaveLength(1);
+  });
+}
+
+interface Choice {
+  goThere: (app: App) => Promise<void>;
+  firstTap: string;
+  /** It now stands where the first tap fell. */
+  choice: string;
+}
+
+const choices: Record<string, Choice> = {
+  'sign in with Facebook': {
+    async goThere(app) {
+      await app.open({ edition: 'HALVREN', user: 'none' });
+      await app.type('halvrenIdNumLogin', NEWCOMER_ID_NUM);
+    },
+    firstTap: 'halvrenLoginBtn',
+    choice: 'facebookBtn',
+  },
+  'accept the terms': {
+    async goThere(app) {
+      await app.open({ edition: 'CORVENA_ORG', user: 'none' });
+      await startCorvenaSignUp(app);
+      await app.phone.pressBack();
+    },
+    firstTap: 'submitEmailBtnCorvena',
+    choice: 'termsChkBxCorvena',
+  },
+  'return to the heats': {
+    async goThere(app) {
+      await app.open({ edition: 'HALVREN' });
+      await app.id('raceNavigate').click();
+      await app.id('chooseHeat').click();
+      await app.id('heat').first().click();
+    },
+    firstTap: 'continueWithHeat',
+    choice: 'returnToHeats',
+  },
+};
+
+for (const [title, { goThere, firstTap, choice }] of Object.entries(choices)) {
+  test(`an impatient tap on the way on does not ${title}`, async ({ app }) => {
+    await goThere(app);
+    const offered = await tapImpatiently(app, app.id(firstTap), app.id(choice));
+    await app.id(choice).click({ trial: true });
+    expect(await app.id(choice).ariaSnapshot()).toBe(offered);
   });
 }

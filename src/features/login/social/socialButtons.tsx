@@ -23,6 +23,7 @@ export const FacebookButton = observer(function FacebookButton({
   if (!facebook.isAvailable()) return null;
   return (
     <PendrixButton
+      isFinal
       testID="facebookBtn"
       {...buttonProps}
       style={[growingButton, buttonProps.style]}
@@ -47,6 +48,7 @@ export const AppleLogin = observer(function AppleLogin({
   if (!apple.isAvailable()) return null;
   return (
     <PendrixButton
+      isFinal
       testID="appleBtn"
       {...buttonProps}
       text={t(isRegister ? 'login:apple.signUp' : 'login:apple.signIn')}

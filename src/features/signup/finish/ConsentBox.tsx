@@ -24,6 +24,8 @@ export function ConsentBox({ text, termsLink, isMarked, value, onToggle, color, 
   const linkColor = { color: isColored ? ink : theme.accentText };
   return (
     <Checkbox
+      // Nobody accepts anything with an impatient tap on the button that led here.
+      isFinal
       value={value}
       checkedColor={color ?? theme.accentText}
       borderColor={isColored ? ink : theme.textMuted}
