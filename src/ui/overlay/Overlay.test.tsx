@@ -156,6 +156,13 @@ test('an impatient second tap neither answers nor dismisses the popup that the f
   noteTouch(300);
   await show('bid');
   expect(guardedHeight.get()).toBe(300);
-  await change(() => jest.advanceTimersByTime(1000));
+  const tapBeside = () =>
+    change(() => fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true })));
+  await change(() => jest.advanceTimersByTime(900));
+  await tapBeside();
+  expectInView('bid');
+  await change(() => jest.advanceTimersByTime(100));
   expect(guardedHeight.get()).toBeUndefined();
+  await tapBeside();
+  expectInView();
 });

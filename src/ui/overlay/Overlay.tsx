@@ -5,6 +5,7 @@ import { logException } from '@/core/logging/log';
 import { openPopups } from '@/navigation/openPopups';
 import { expectSecondTap, isImpatientPress } from '@/navigation/secondTap';
 import { backKey } from '@/platform/backKey';
+import { FirstSecond } from '../buttons/FirstSecond';
 import { entrances } from './entrances';
 import { PopupFailure } from './PopupBoundary';
 import { Portal } from './Portal';
@@ -89,12 +90,27 @@ function BackKey({ onPress }: { onPress?: () => unknown }) {
   return null;
 }
 
-/** The area around an overlay's card. Screen readers and keyboards skip it: they have the back key. */
+/**
+ * The area around an overlay's card. Screen readers and keyboards skip it: they have the back key. An impatient tap does not
+ * close what the first has just opened.
+ */
 export function Backdrop({ onPress }: { onPress?: () => unknown }) {
-  return <Pressable testID="backdrop" aria-hidden tabIndex={-1} style={styles.backdrop} onPress={() => onPress?.()} />;
+  const [isTooNew, setIsTooNew] = useState(false);
+  return (
+    <Pressable
+      testID="backdrop"
+      aria-hidden
+      tabIndex={-1}
+      style={[styles.backdrop, isTooNew && styles.tooNew]}
+      onPress={() => onPress?.()}
+    >
+      <FirstSecond onChange={setIsTooNew} />
+    </Pressable>
+  );
 }
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
   backdrop: { position: 'absolute', inset: 0, cursor: 'auto', outlineWidth: 0 },
+  tooNew: { pointerEvents: 'none' },
 });
