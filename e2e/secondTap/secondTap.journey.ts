@@ -172,3 +172,21 @@ for (const [title, { goThere, firstTap, choice }] of Object.entries(choices)) {
     expect(await app.id(choice).ariaSnapshot()).toBe(offered);
   });
 }
+
+test('an impatient “Got it” does not open the explanation of the figure underneath', async ({ app }) => {
+  await app.page.setViewportSize({ width: 360, height: 640 });
+  await app.open({ edition: 'KESTRANE' });
+  await app.id('totalCoinsMiniDashboardBtn').click();
+  await app.id('okButtonTotalCoins').click({ trial: true });
+  const { x, y } = await centreOf(app.id('okButtonTotalCoins'));
+  await app.holdingTimers(async () => {
+    await app.page.mouse.click(x, y);
+    await expect(app.id('okButtonTotalCoins')).toBeHidden();
+    await app.passTime(350);
+    await app.page.mouse.click(x, y);
+  });
+  await app.passTime(1000);
+  await expect(app.page.getByRole('dialog')).toBeHidden();
+  await app.page.mouse.click(x, y);
+  await expect(app.page.getByRole('dialog')).toBeVisible();
+});
