@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { usePanGesture } from 'react-native-gesture-handler';
 import { cancelAnimation, Easing, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { guardAnswers } from '@/navigation/secondTap';
 import { getAngle, getNearestCircle, getShortestTurn } from './ringAngles';
 import { RING_SIZE } from './ringSize';
 
@@ -77,7 +78,10 @@ export function useRing({ count, selected, onSelectedCircleChanged }: Options) {
 
   function onPressCircle(index: number) {
     // A dragged circle stays under the finger, so letting go of it also counts as a press.
-    if (!isDragged.get()) rotate(index, onSelectedCircleChanged);
+    if (isDragged.get()) return;
+    // The turn brings another circle under the finger, and then the card.
+    guardAnswers();
+    rotate(index, onSelectedCircleChanged);
   }
 
   return { angle, contentOpacity, gesture, onPressCircle };
