@@ -58,6 +58,7 @@ const BMIStatsInput = observer(function BMIStatsInput() {
         <NumberField name="weight" />
       </View>
       <ButtonGroup
+        isFinal
         headingArray={[t('BMICalculator:inputScreen:female'), t('BMICalculator:inputScreen:male')]}
         current={GENDERS.findIndex((gender) => gender === store.inputs.gender)}
         onChooseOption={(index) => store.change({ gender: GENDERS[index] })}
