@@ -1,14 +1,17 @@
 import { expect, type Locator } from '@playwright/test';
 import type { FunctionName } from '@/core/server/functions';
+import { GENDER_MALE } from '@/core/user/gender';
 import type { Edition } from '@/platform/settings/types';
 import type { Backend } from '@devserver/api/Backend';
+import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { chooseFirst, saveAddress } from '../delivery/steps';
 import { findAndBuy } from '../purchase/steps';
 import { enterDemoMember } from '../races/steps';
 import { NEWCOMER_ID_NUM, startCorvenaSignUp } from '../signup/steps';
 import type { App } from '../support/App';
 import { openDrawer } from '../support/drawer';
-import { centreOf } from '../support/gestures';
+import { centreOf, resume } from '../support/gestures';
+import { reloadOnResume } from '../support/reloadOnResume';
 import { test } from '../support/test';
 
 interface Case {
@@ -189,4 +192,62 @@ test('an impatient “Got it” does not open the explanation of the figure unde
   await expect(app.page.getByRole('dialog')).toBeHidden();
   await app.page.mouse.click(x, y);
   await expect(app.page.getByRole('dialog')).toBeVisible();
+});
+
+test('an impatient tap on a circle of the Merova home opens no other card, though the ring turns', async ({ app }) => {
+  await app.open({ edition: 'MEROVA' });
+  const water = app.id('merovaCircle-waterCard');
+  await water.click({ trial: true });
+  await app.holdingTimers(async () => {
+    const { x, y } = await centreOf(water);
+    await app.page.mouse.click(x, y);
+    await app.passTime(350);
+    await app.page.mouse.click(x, y);
+    // A second turn would have ended by now.
+    await app.passTime(500);
+  });
+  await expect(app.id('measurementCard')).toBeVisible();
+  await expect(water).toHaveAttribute('aria-expanded', 'true');
+});
+
+test('an impatient tap on the drawer’s BMI row leaves the gender, which a small phone shows there', async ({
+  app,
+  server,
+}) => {
+  server.member('PENDRIX').gender = GENDER_MALE;
+  await app.page.setViewportSize({ width: 360, height: 640 });
+  await app.open();
+  await openDrawer(app);
+  const row = app.id('drawer-bmi');
+  await row.click({ trial: true });
+  const man = app.page.getByRole('radio', { name: 'Man', exact: true });
+  const woman = app.page.getByRole('radio', { name: 'Woman' });
+  await app.holdingTimers(async () => {
+    const { x, y } = await centreOf(row);
+    await app.page.mouse.click(x, y);
+    await expect(man).toBeChecked();
+    await app.passTime(350);
+    await app.page.mouse.click(x, y);
+  });
+  await expect(man).toBeChecked();
+  await woman.click();
+  await expect(woman).toBeChecked();
+});
+
+test('who taps while the app finds that their programme has ended is not logged out by it', async ({ app, server }) => {
+  reloadOnResume(server);
+  await app.open();
+  await app.id('homeCarousels').waitFor();
+  homeOverridesOf(server.member('PENDRIX')).programFinishedDate = '2026-06-01';
+  const logOut = app.id('blockSegmentBtn');
+  await app.holdingTimers(async () => {
+    await app.page.mouse.click(5, 300);
+    await resume(app);
+    await logOut.waitFor();
+    await app.passTime(350);
+    const { x, y } = await centreOf(logOut);
+    await app.page.mouse.click(x, y);
+  });
+  await expect(logOut).toHaveAttribute('aria-busy', 'false');
+  await app.restartBy(() => logOut.click());
 });

@@ -53,6 +53,7 @@ export const ScreenBlockSegment = observer(function ScreenBlockSegment({ params 
       {data.bottomImage && <Picture {...data.bottomImage} />}
       <PendrixButton
         testID="blockSegmentBtn"
+        isFinal
         text={data.buttonText || 'logout'}
         textColor={TEXT_WHITE}
         textStyle={styles.label}

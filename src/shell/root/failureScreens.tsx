@@ -21,9 +21,10 @@ interface Props {
   description: TextKey;
   button: TextKey;
   onPress: () => void;
+  isFinal?: boolean;
 }
 
-function FailureScreen({ picture, title, description, button, onPress }: Props) {
+function FailureScreen({ picture, title, description, button, ...action }: Props) {
   return (
     <ScreenRoot>
       <Logo style={styles.logo} />
@@ -32,7 +33,7 @@ function FailureScreen({ picture, title, description, button, onPress }: Props) 
         picture={picture}
         title={t(title)}
         description={t(description)}
-        action={{ text: t(button), onPress }}
+        action={{ text: t(button), ...action }}
         style={styles.message}
       />
     </ScreenRoot>
@@ -76,6 +77,7 @@ export function ScreenStartFailed({ error, onRetry }: { error: unknown; onRetry:
       {...(hasNothingYet && { description: 'displays:failed.description' })}
       button={isExpired ? 'Drawer:logOut.title' : 'startup:failed.button'}
       onPress={isExpired ? () => leave.run() : onRetry}
+      isFinal={isExpired}
     />
   );
 }

@@ -11,7 +11,7 @@ interface Props extends ViewProps {
   title: string;
   description?: string;
   /** The way on from here. */
-  action?: { text: string; onPress: () => void; color?: string };
+  action?: { text: string; onPress: () => void; color?: string; isFinal?: boolean };
 }
 
 /** Fills the place of content that isn't there, and says why. */
@@ -32,6 +32,7 @@ export function EmptyState({ picture, title, description, action, style, ...view
           text={action.text}
           backgroundColor={action.color}
           onPress={action.onPress}
+          isFinal={action.isFinal}
           style={styles.action}
         />
       )}
