@@ -11,6 +11,7 @@ import { NEWCOMER_ID_NUM, startCorvenaSignUp } from '../signup/steps';
 import type { App } from '../support/App';
 import { openDrawer } from '../support/drawer';
 import { centreOf, resume } from '../support/gestures';
+import { openCard } from '../support/merovaHome';
 import { reloadOnResume } from '../support/reloadOnResume';
 import { test } from '../support/test';
 
@@ -208,6 +209,23 @@ test('an impatient tap on a circle of the Merova home opens no other card, thoug
   });
   await expect(app.id('measurementCard')).toBeVisible();
   await expect(water).toHaveAttribute('aria-expanded', 'true');
+});
+
+test('an impatient tap on “Add activity” picks none of the activities that come up in its place', async ({ app }) => {
+  await app.open({ edition: 'MEROVA' });
+  await openCard(app, 'intenseActivityCard');
+  const add = app.button('Add activity');
+  await add.click({ trial: true });
+  await app.holdingTimers(async () => {
+    const { x, y } = await centreOf(add);
+    await app.page.mouse.click(x, y);
+    await app.id('activityType-yoga').waitFor();
+    await app.passTime(350);
+    await app.page.mouse.click(x, y);
+  });
+  await app.id('activityType-yoga').click();
+  await expect(app.id('activityDurationInput')).toBeVisible();
+  await expect(app.id('measurementCard')).toContainText('Yoga');
 });
 
 test('an impatient tap on the drawer’s BMI row leaves the gender, which a small phone shows there', async ({

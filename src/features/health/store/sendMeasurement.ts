@@ -5,6 +5,7 @@ import { logException } from '@/core/logging/log';
 import { RefusalError } from '@/core/server/refusal';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { hideErrorToast, showToast } from '@/core/toast/showToast';
+import { guardAnswers } from '@/navigation/secondTap';
 import { cardSteps } from '../cards/cardTables';
 import { rewardChallenge } from '../challenge/challengeState';
 import type { MeasurementRewards } from '../contract';
@@ -147,5 +148,8 @@ export function checkIsToday(store: HomeMerovaStore): boolean {
 
 /** Turns the open card to the step on which a measurement is entered. */
 export function beginEntry(store: HomeMerovaStore): void {
-  if (checkIsToday(store)) store.cardStepToShow = cardSteps.STEP_TWO;
+  if (!checkIsToday(store)) return;
+  // Where its button stood, the next step has a choice or a link.
+  guardAnswers();
+  store.cardStepToShow = cardSteps.STEP_TWO;
 }
