@@ -3,6 +3,7 @@ import { type PropsWithChildren, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
+import { guardAnswers } from '@/navigation/secondTap';
 import { useOwnBack } from '@/navigation/useOwnBack';
 import { TitleMedMerova } from '@/ui/text/texts';
 import { useHomeMerovaStore } from '../store/HomeMerovaStore';
@@ -26,6 +27,8 @@ export const CardFrame = observer(function CardFrame({ title, closeCard, onHelp,
   useEffect(() => store.resetCardInput, [store]);
 
   function close() {
+    // The ring turns back, and another circle may come to lie under the finger.
+    guardAnswers();
     closeCard();
     store.resetCardInput();
   }
