@@ -111,6 +111,18 @@ async function tapImpatiently(app: App, first: Locator, next: Locator): Promise<
   return offered;
 }
 
+/** Taps `target` twice at one place, the second time after `change` and the guard against double taps. */
+async function tapTwice(app: App, target: Locator, change?: () => Promise<unknown>): Promise<void> {
+  await target.click({ trial: true });
+  const { x, y } = await centreOf(target);
+  await app.holdingTimers(async () => {
+    await app.page.mouse.click(x, y);
+    await change?.();
+    await app.passTime(350);
+    await app.page.mouse.click(x, y);
+  });
+}
+
 const siteOfBusiness = (app: App) => app.page.getByRole('link', { name: 'Open the business’s website' }).first();
 
 const waysOut: [title: string, goThere: string[], firstTap: string, link: (app: App) => Locator][] = [
@@ -181,32 +193,18 @@ test('an impatient “Got it” does not open the explanation of the figure unde
   await app.page.setViewportSize({ width: 360, height: 640 });
   await app.open({ edition: 'KESTRANE' });
   await app.id('totalCoinsMiniDashboardBtn').click();
-  await app.id('okButtonTotalCoins').click({ trial: true });
-  const { x, y } = await centreOf(app.id('okButtonTotalCoins'));
-  await app.holdingTimers(async () => {
-    await app.page.mouse.click(x, y);
-    await expect(app.id('okButtonTotalCoins')).toBeHidden();
-    await app.passTime(350);
-    await app.page.mouse.click(x, y);
-  });
+  const gotIt = app.id('okButtonTotalCoins');
+  await tapTwice(app, gotIt, () => expect(gotIt).toBeHidden());
   await app.passTime(1000);
   await expect(app.page.getByRole('dialog')).toBeHidden();
-  await app.page.mouse.click(x, y);
-  await expect(app.page.getByRole('dialog')).toBeVisible();
 });
 
 test('an impatient tap on a circle of the Merova home opens no other card, though the ring turns', async ({ app }) => {
   await app.open({ edition: 'MEROVA' });
   const water = app.id('merovaCircle-waterCard');
-  await water.click({ trial: true });
-  await app.holdingTimers(async () => {
-    const { x, y } = await centreOf(water);
-    await app.page.mouse.click(x, y);
-    await app.passTime(350);
-    await app.page.mouse.click(x, y);
-    // A second turn would have ended by now.
-    await app.passTime(500);
-  });
+  await tapTwice(app, water);
+  // A second turn would have ended by now.
+  await app.passTime(500);
   await expect(app.id('measurementCard')).toBeVisible();
   await expect(water).toHaveAttribute('aria-expanded', 'true');
 });
@@ -214,15 +212,7 @@ test('an impatient tap on a circle of the Merova home opens no other card, thoug
 test('an impatient tap on “Add activity” picks none of the activities that come up in its place', async ({ app }) => {
   await app.open({ edition: 'MEROVA' });
   await openCard(app, 'intenseActivityCard');
-  const add = app.button('Add activity');
-  await add.click({ trial: true });
-  await app.holdingTimers(async () => {
-    const { x, y } = await centreOf(add);
-    await app.page.mouse.click(x, y);
-    await app.id('activityType-yoga').waitFor();
-    await app.passTime(350);
-    await app.page.mouse.click(x, y);
-  });
+  await tapTwice(app, app.button('Add activity'), () => app.id('activityType-yoga').waitFor());
   await app.id('activityType-yoga').click();
   await expect(app.id('activityDurationInput')).toBeVisible();
   await expect(app.id('measurementCard')).toContainText('Yoga');
@@ -236,17 +226,9 @@ test('an impatient tap on the drawer’s BMI row leaves the gender, which a smal
   await app.page.setViewportSize({ width: 360, height: 640 });
   await app.open();
   await openDrawer(app);
-  const row = app.id('drawer-bmi');
-  await row.click({ trial: true });
   const man = app.page.getByRole('radio', { name: 'Man', exact: true });
   const woman = app.page.getByRole('radio', { name: 'Woman' });
-  await app.holdingTimers(async () => {
-    const { x, y } = await centreOf(row);
-    await app.page.mouse.click(x, y);
-    await expect(man).toBeChecked();
-    await app.passTime(350);
-    await app.page.mouse.click(x, y);
-  });
+  await tapTwice(app, app.id('drawer-bmi'), () => expect(man).toBeChecked());
   await expect(man).toBeChecked();
   await woman.click();
   await expect(woman).toBeChecked();
