@@ -51,11 +51,16 @@ function secretsOf(server: Backend): Secret[] {
   return secrets.filter(([, value]) => value.length >= MIN_LENGTH);
 }
 
+/** The places in a script that a stack names: a line may have a code's number. */
+const PLACES_IN_SCRIPTS = /(?<=\.js)(:\d+)+/g;
+
 /** As a whole word, plain or as an address or form encodes it. */
 function holds(text: string, secret: string): boolean {
   const forms = [secret, encodeURIComponent(secret), new URLSearchParams({ '': secret }).toString().slice(1)];
   const literal = (form: string) => form.replace(/\W/g, '\\$&');
-  return new RegExp(`(^|\\W|%\\w\\w)(${forms.map(literal).join('|')})(?!\\w)`).test(text);
+  return new RegExp(`(^|\\W|%\\w\\w)(${forms.map(literal).join('|')})(?!\\w)`).test(
+    text.replaceAll(PLACES_IN_SCRIPTS, ''),
+  );
 }
 
 /** The log service, the content host and the vendors share the development server's address, but are other hosts. */
