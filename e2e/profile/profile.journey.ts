@@ -300,6 +300,27 @@ test('an organisation’s member has a link sent to a corrected address, which n
   await expect(app.id('toast')).toContainText('verification link to your new address');
 });
 
+test('an organisation’s member who leaves during the save of a new e-mail hears what became of it', async ({
+  app,
+  server,
+}) => {
+  await app.open({ edition: 'CORVENA_ORG' });
+  const taken = colleaguesOf(server.world, server.member('CORVENA_ORG'))[1]?.email ?? '';
+  for (const [email, outcome] of [
+    [taken, 'belongs to another account'],
+    ['new@example.com', 'verification link to your new address'],
+  ] as const) {
+    const deliver = server.holdAnswer('changeEmail');
+    await openFromDrawer(app, 'personalDetails');
+    await app.retype('corvenaPersonalDetailsEmail', email);
+    await app.id('corvenaPersonalDetailsSaveBtn').click();
+    await app.id('corvenaBackBtn').click();
+    await expect(app.id('corvenaPersonalDetails')).toBeHidden();
+    deliver();
+    await expect(app.id('toast')).toContainText(outcome);
+  }
+});
+
 test('settings move once the server agrees, and deleting the account asks first', async ({ app, server }) => {
   await app.open();
   await openFromDrawer(app, 'settings');

@@ -144,6 +144,7 @@ export class StorePersonalDetailsCorvenaOrg {
 
   private async send() {
     const user = this.rootStore.userInfoStore;
+    const isStillHere = rememberScreen();
     await when(() => !this.isEmailBeingSent);
     this.adoptRecord();
     let isVerificationSent = false;
@@ -157,10 +158,15 @@ export class StorePersonalDetailsCorvenaOrg {
         isVerificationSent = await this.sendEmail(userEmail);
       },
     );
-    if (!this.isValid) return;
+    if (!this.isValid) {
+      // Whoever has left does not see it under the field.
+      if (this.inputErrorEmail && !isStillHere()) showToast(this.inputErrorEmail, 'error');
+      return;
+    }
     this.typedEmail = undefined;
     this.saved = this.details;
-    if (isVerificationSent) this.verification.isModalVerifyOpen = true;
-    else showToast(t('profile:saved'), 'success');
+    if (!isVerificationSent) showToast(t('profile:saved'), 'success');
+    else if (isStillHere()) this.verification.isModalVerifyOpen = true;
+    else showToast(t('MerovaChangeEmail:verificationSent'), 'success', true);
   }
 }
