@@ -189,12 +189,24 @@ for (const [title, { goThere, firstTap, choice }] of Object.entries(choices)) {
   });
 }
 
-test('an impatient “Got it” does not open the explanation of the figure underneath', async ({ app }) => {
+test('an impatient “Got it” does not open the explanation of the figure underneath, and the home scrolls there', async ({
+  app,
+}) => {
   await app.page.setViewportSize({ width: 360, height: 640 });
   await app.open({ edition: 'KESTRANE' });
-  await app.id('totalCoinsMiniDashboardBtn').click();
+  const coins = app.id('totalCoinsMiniDashboardBtn');
+  await coins.click();
   const gotIt = app.id('okButtonTotalCoins');
-  await tapTwice(app, gotIt, () => expect(gotIt).toBeHidden());
+  await gotIt.click({ trial: true });
+  // However long this takes here, it is less than a second for the app.
+  await app.page.clock.setFixedTime(await app.page.evaluate(() => Date.now()));
+  await tapTwice(app, gotIt, async () => {
+    await expect(gotIt).toBeHidden();
+    const { y } = await centreOf(coins);
+    await app.passTime(350);
+    await app.page.mouse.wheel(0, 5);
+    await expect.poll(async () => (await centreOf(coins)).y).toBe(y - 5);
+  });
   await app.passTime(1000);
   await expect(app.page.getByRole('dialog')).toBeHidden();
 });

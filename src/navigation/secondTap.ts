@@ -16,6 +16,9 @@ export function expectSecondTap() {
 
 export const IMPATIENT_TAP_MS = 1000;
 
+/** About the height of a button, above and below the finger. */
+export const REACH = 44;
+
 /** After so long nobody repeats a tap, also when its answer was slow. */
 const TOUCH_FORGOTTEN_MS = 5000;
 
@@ -53,6 +56,17 @@ export function guardAnswers(): () => void {
   guardedHeight.set(getTouchedHeight());
   return end;
 }
+
+let answer: typeof lastTouch;
+
+/** The last touch has closed a popup. */
+export const noteAnswer = () => void (answer = lastTouch);
+
+/** Whether the last touch is an impatient repeat of the answer. Unlike a guard, this leaves what lies there to be scrolled. */
+export const isAnswerRepeated = () =>
+  !!(answer && lastTouch && answer !== lastTouch) &&
+  isWithin(IMPATIENT_TAP_MS, answer.time) &&
+  Math.abs(lastTouch.height - answer.height) < REACH;
 
 let lastHeldPress = Number.NEGATIVE_INFINITY;
 

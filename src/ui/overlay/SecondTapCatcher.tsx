@@ -1,9 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { guardedHeight, isSecondTapExpected } from '@/navigation/secondTap';
-
-/** About the height of a button, above and below the finger. */
-const REACH = 44;
+import { guardedHeight, isSecondTapExpected, REACH } from '@/navigation/secondTap';
 
 /** Takes the second of two quick taps, which was meant for what the first has closed or covered. */
 export const SecondTapCatcher = observer(function SecondTapCatcher() {

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 import { useRootStore } from '@/core/rootStore';
 import { useOneAtATime } from '@/core/state/useOneAtATime';
-import { guardAnswers } from '@/navigation/secondTap';
+import { noteAnswer } from '@/navigation/secondTap';
 import type { RootStore } from '@/shell/RootStore';
 import { SimpleModal, type SimpleModalProps } from '@/ui/modals/SimpleModal';
 import type { PopupProps } from './HomePopups';
@@ -16,9 +16,8 @@ export function simplePopup(describe: Describe): ComponentType<PopupProps> {
   return observer(function SimplePopup({ onClose }: PopupProps) {
     const content = describe(useRootStore(), onClose);
     const close = () => {
+      noteAnswer();
       onClose();
-      // An impatient tap must not open the popup of the figure underneath.
-      guardAnswers();
     };
     return <SimpleModal isVisible onOkPress={close} onCancelPress={close} onBackdropPress={close} {...content} />;
   });
