@@ -178,6 +178,22 @@ const choices: Record<string, Choice> = {
     firstTap: 'continueWithHeat',
     choice: 'returnToHeats',
   },
+  'save the interests': {
+    async goThere(app) {
+      await app.open();
+      await openDrawer(app);
+    },
+    firstTap: 'drawer-interests',
+    choice: 'saveInterests',
+  },
+  'ask whether to delete the account': {
+    async goThere(app) {
+      await app.open();
+      await openDrawer(app);
+    },
+    firstTap: 'drawer-settings',
+    choice: 'settings-deleteAccount',
+  },
 };
 
 for (const [title, { goThere, firstTap, choice }] of Object.entries(choices)) {

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { theme } from '@/editions/theme';
-import { PlatformTouchable } from '../buttons/PlatformTouchable';
+import { PlatformTouchable, type TouchableProps } from '../buttons/PlatformTouchable';
 import { Icon } from '../Icon';
 import type { KitTextProps } from '../text/createText';
 import { TextBase } from '../text/texts';
 
-interface Props {
+interface Props extends Pick<TouchableProps, 'isFinal'> {
   title: string;
   subtitle?: string;
   /** Before the texts: an avatar, a picture. */
@@ -23,7 +23,18 @@ interface Props {
 }
 
 /** One line of a list or menu. */
-export function ListRow({ title, subtitle, leading, trailing, onPress, titleStyle, writtenAs, style, testID }: Props) {
+export function ListRow({
+  title,
+  subtitle,
+  leading,
+  trailing,
+  onPress,
+  isFinal,
+  titleStyle,
+  writtenAs,
+  style,
+  testID,
+}: Props) {
   const content = (
     <>
       {leading}
@@ -38,7 +49,7 @@ export function ListRow({ title, subtitle, leading, trailing, onPress, titleStyl
   );
 
   return onPress ? (
-    <PlatformTouchable onPress={onPress} testID={testID} style={[styles.row, style]}>
+    <PlatformTouchable isFinal={isFinal} onPress={onPress} testID={testID} style={[styles.row, style]}>
       {content}
       <Icon name="chevron-forward" isMirrored size={18} color={theme.textMuted} />
     </PlatformTouchable>
