@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 import { termsOf } from '@devserver/features/coupons/purchase/terms';
 import { buy, buyCoupon, findAndBuy } from '../purchase/steps';
 import { test } from '../support/test';
+import { expectToastClearOf } from '../support/toasts';
 import { chooseFirst, saveAddress, searchPickupPoints } from './steps';
 
 const PURCHASE = 'screens/couponInfo/purchase';
@@ -157,7 +158,5 @@ test('on the smallest phone a toast stands clear of the button that a long form 
   await app.phone.change({ isOnline: false });
   await app.id('placeOrder').click();
   await expect(app.id('toast')).toContainText('You’re offline');
-  const placeOf = async (testId: string) => (await app.id(testId).boundingBox())!;
-  const [toast, button] = [await placeOf('toast'), await placeOf('placeOrder')];
-  expect(toast.y + toast.height < button.y || toast.y > button.y + button.height).toBe(true);
+  await expectToastClearOf(app, 'placeOrder');
 });

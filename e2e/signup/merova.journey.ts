@@ -1,10 +1,11 @@
 import { expect } from '@playwright/test';
 import { promptsOf } from '@devserver/features/health/homeHandlers';
 import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
-import { approveMinor, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
+import { approveMinor, claimsOf, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
 import { allowNotifications, enterMerovaDetails, lastLink } from '../login/steps';
 import { tapBackdrop } from '../support/gestures';
 import { test } from '../support/test';
+import { expectToastClearOf } from '../support/toasts';
 import { answerQuestionnaire, choose, enterParent, logOut, NEWCOMER_ID_NUM, pickNumber } from './steps';
 
 const SEND = 'screens/otpCode/sendOtpCode';
@@ -98,6 +99,18 @@ test('a minor asks a parent, and is back at the login once the parent answers', 
   approveMinor(server.world, MINOR_ID_NUM);
   await app.id('merovaLoginBtn').click();
   await expect(app.id('savePhoneNumber')).toBeVisible();
+});
+
+test('on a small phone the toast about the parent’s answer leaves the way on in sight', async ({ app, server }) => {
+  claimsOf(server.world).set(MINOR_ID_NUM, { name: 'Noa Levi', isApproved: false });
+  await app.page.setViewportSize({ width: 360, height: 640 });
+  await app.open({ edition: 'MEROVA', user: 'none' });
+  await app.id('landingMerovaBtn').click();
+  await enterMerovaDetails(app, { userIdNum: MINOR_ID_NUM });
+  await app.sent('screens/loginMerova/updateParentsApprovalChannelName');
+  approveMinor(server.world, MINOR_ID_NUM);
+  await app.id('toast').waitFor();
+  await expectToastClearOf(app, 'merovaLoginBtn');
 });
 
 test('a member who turns eighteen answers one step, and the app restarts', async ({ app, server }) => {
