@@ -237,6 +237,18 @@ test('an impatient tap on a circle of the Merova home opens no other card, thoug
   await expect(water).toHaveAttribute('aria-expanded', 'true');
 });
 
+test('whoever closes a measurement of the Merova home can open the next one at once, at the same height', async ({
+  app,
+}) => {
+  await app.page.setViewportSize({ width: 360, height: 640 });
+  await app.open({ edition: 'MEROVA' });
+  await openCard(app, 'sleepCard');
+  await app.holdingTimers(async () => {
+    await app.id('cardClose').click();
+    await openCard(app, 'waterCard');
+  });
+});
+
 test('an impatient tap on “Add activity” picks none of the activities that come up in its place', async ({ app }) => {
   await app.open({ edition: 'MEROVA' });
   await openCard(app, 'intenseActivityCard');

@@ -16,7 +16,7 @@ export function expectSecondTap() {
 
 export const IMPATIENT_TAP_MS = 1000;
 
-/** About the height of a button, above and below the finger. */
+/** About the height of a button, to each side of the finger. Whoever aims further away means what is there now. */
 export const REACH = 44;
 
 /** After so long nobody repeats a tap, also when its answer was slow. */
@@ -25,19 +25,24 @@ const TOUCH_FORGOTTEN_MS = 5000;
 /** A change of the phone's clock must not make a moment recent for hours. */
 const isWithin = (milliseconds: number, time: number) => Math.abs(Date.now() - time) < milliseconds;
 
-/** Where the last touch began, from the top of the window. */
-let lastTouch: { height: number; time: number } | undefined;
+/** From the window's top left corner. */
+interface Place {
+  x: number;
+  y: number;
+}
 
-export const noteTouch = (height: number) => void (lastTouch = { height, time: Date.now() });
+/** Where the last touch began. */
+let lastTouch: { place: Place; time: number } | undefined;
 
-const getTouchedHeight = () =>
-  lastTouch && isWithin(TOUCH_FORGOTTEN_MS, lastTouch.time) ? lastTouch.height : undefined;
+export const noteTouch = (x: number, y: number) => void (lastTouch = { place: { x, y }, time: Date.now() });
+
+const getTouchedPlace = () => (lastTouch && isWithin(TOUCH_FORGOTTEN_MS, lastTouch.time) ? lastTouch.place : undefined);
 
 /** Whoever uses keys, or waits for what comes by itself, has no tap to repeat. */
-export const wasTouched = () => getTouchedHeight() !== undefined;
+export const wasTouched = () => getTouchedPlace() !== undefined;
 
-/** The height at which a popup has just opened under the finger. */
-export const guardedHeight = observable.box<number | undefined>(undefined);
+/** Where something else has just come under the finger. */
+export const guardedPlace = observable.box<Place | undefined>(undefined, { deep: false });
 
 let latestGuard: ReturnType<typeof setTimeout> | undefined;
 
@@ -49,11 +54,11 @@ export function guardAnswers(): () => void {
   const end = () => {
     clearTimeout(guard);
     // What this one's answers led to may have a guard of its own by now.
-    if (guard === latestGuard) guardedHeight.set(undefined);
+    if (guard === latestGuard) guardedPlace.set(undefined);
   };
   const guard = setTimeout(end, IMPATIENT_TAP_MS);
   latestGuard = guard;
-  guardedHeight.set(getTouchedHeight());
+  guardedPlace.set(getTouchedPlace());
   return end;
 }
 
@@ -66,7 +71,8 @@ export const noteAnswer = () => void (answer = lastTouch);
 export const isAnswerRepeated = () =>
   !!(answer && lastTouch && answer !== lastTouch) &&
   isWithin(IMPATIENT_TAP_MS, answer.time) &&
-  Math.abs(lastTouch.height - answer.height) < REACH;
+  Math.abs(lastTouch.place.x - answer.place.x) < REACH &&
+  Math.abs(lastTouch.place.y - answer.place.y) < REACH;
 
 let lastHeldPress = Number.NEGATIVE_INFINITY;
 

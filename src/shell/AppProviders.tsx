@@ -13,7 +13,7 @@ import { createRootStore } from './RootStore';
 
 /** Hears of each touch first, and leaves it to what was touched. */
 function watchTouch({ nativeEvent }: GestureResponderEvent) {
-  noteTouch(nativeEvent.pageY);
+  noteTouch(nativeEvent.pageX, nativeEvent.pageY);
   return false;
 }
 

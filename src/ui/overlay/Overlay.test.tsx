@@ -7,7 +7,7 @@ import { useEffect } from 'react';
 import { Text, TextInput } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { openPopups } from '@/navigation/openPopups';
-import { guardedHeight, noteTouch } from '@/navigation/secondTap';
+import { guardedPlace, noteTouch } from '@/navigation/secondTap';
 import { stayHere } from '@/navigation/stayHere';
 import { phoneControls } from '@/platform/simulator/controls';
 import { setUpApp } from '@test/setUpApp';
@@ -153,16 +153,16 @@ test('whoever pressed the back key while something was being spent does not clos
 });
 
 test('an impatient second tap neither answers nor dismisses the popup that the first has opened', async () => {
-  noteTouch(300);
+  noteTouch(50, 300);
   await show('bid');
-  expect(guardedHeight.get()).toBe(300);
+  expect(guardedPlace.get()).toEqual({ x: 50, y: 300 });
   const tapBeside = () =>
     change(() => fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true })));
   await change(() => jest.advanceTimersByTime(900));
   await tapBeside();
   expectInView('bid');
   await change(() => jest.advanceTimersByTime(100));
-  expect(guardedHeight.get()).toBeUndefined();
+  expect(guardedPlace.get()).toBeUndefined();
   await tapBeside();
   expectInView();
 });

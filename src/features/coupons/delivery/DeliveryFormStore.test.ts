@@ -1,6 +1,6 @@
 import { t, type TextKey } from '@/core/i18n/t';
 import { getCurrentRoute, navigate, push } from '@/navigation/actions';
-import { guardedHeight, noteTouch } from '@/navigation/secondTap';
+import { guardedPlace, noteTouch } from '@/navigation/secondTap';
 import { savedDetailsOf } from '@devserver/features/coupons/delivery/savedDetails';
 import { termsOf } from '@devserver/features/coupons/purchase/terms';
 import { setUpApp } from '@test/setUpApp';
@@ -230,10 +230,10 @@ test('a price that changed while the form stood open is told, and takes another 
 
   server.amend('screens/couponInfo/getData', ({ extra }) => Object.assign(extra ?? {}, { couponCoins: 300 }));
   await storeCouponInfo.load.refresh();
-  noteTouch(500);
+  noteTouch(50, 500);
   await late.purchase.run();
   expect(late.errorMessage).toBe(t('DeliveryForm:errorMessagePriceChanged', { coins: 300 }));
-  expect(guardedHeight.get()).toBe(500);
+  expect(guardedPlace.get()).toEqual({ x: 50, y: 500 });
   expect(server.callsTo(PURCHASE)).toHaveLength(1);
   await late.purchase.run();
   expect(server.callsTo(PURCHASE)).toHaveLength(2);

@@ -3,7 +3,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { getCurrentRoute, navigate, push } from '@/navigation/actions';
 import type { RouteParams } from '@/navigation/params';
-import { guardedHeight, noteTouch } from '@/navigation/secondTap';
+import { guardedPlace, noteTouch } from '@/navigation/secondTap';
 import { isStaying } from '@/navigation/stayHere';
 import { findOffer } from '@devserver/features/coupons/catalogue/offers';
 import { issueCoupon, purchasesOf } from '@devserver/features/coupons/myCoupons/purchases';
@@ -94,11 +94,11 @@ test('after a return the server’s price is shown before anything can be bought
   expect(server.callsTo(VALIDATE)).toEqual([]);
 
   reprice(1000);
-  noteTouch(500);
+  noteTouch(50, 500);
   await store.purchase.run();
   expect([store.coupon?.couponCoins, store.isModalConfirmPurchaseVisible]).toEqual([1000, true]);
   // An impatient second tap would agree to it unseen.
-  expect(guardedHeight.get()).toBe(500);
+  expect(guardedPlace.get()).toEqual({ x: 50, y: 500 });
   expect(server.callsTo(VALIDATE)).toEqual([]);
   await store.purchase.run();
   expect(server.callsTo(VALIDATE)).toHaveLength(1);
