@@ -9,7 +9,7 @@ import { findAndBuy } from '../purchase/steps';
 import { enterDemoMember } from '../races/steps';
 import { NEWCOMER_ID_NUM, startCorvenaSignUp } from '../signup/steps';
 import type { App } from '../support/App';
-import { openDrawer } from '../support/drawer';
+import { openDrawer, openFromDrawer } from '../support/drawer';
 import { centreOf, resume } from '../support/gestures';
 import { openCard } from '../support/merovaHome';
 import { reloadOnResume } from '../support/reloadOnResume';
@@ -272,6 +272,15 @@ test('an impatient tap on the drawer’s BMI row leaves the gender, which a smal
   await expect(man).toBeChecked();
   await woman.click();
   await expect(woman).toBeChecked();
+});
+
+test('whoever comes to the BMI calculator can choose their gender at once', async ({ app, server }) => {
+  server.member('PENDRIX').gender = GENDER_MALE;
+  await app.open();
+  await app.holdingTimers(async () => {
+    await openFromDrawer(app, 'bmi');
+    await app.page.getByRole('radio', { name: 'Woman' }).click();
+  });
 });
 
 test('who taps while the app finds that their programme has ended is not logged out by it', async ({ app, server }) => {

@@ -1,9 +1,8 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { theme } from '@/editions/theme';
-import type { ButtonProps } from '../buttons/PendrixButton';
 import { Chip } from './Chip';
 
-interface Props extends Pick<ButtonProps, 'isFinal'> {
+interface Props {
   headingArray: readonly string[];
   /** The chosen button, by its index or its label. */
   current: number | string | null | undefined;
@@ -24,7 +23,6 @@ export function ButtonGroup({
   onChooseOption,
   isFontSmaller,
   disabled,
-  isFinal,
   style,
   textStyle,
   ...viewProps
@@ -38,7 +36,6 @@ export function ButtonGroup({
           text={heading}
           isSelected={current === index || current === heading}
           disabled={disabled}
-          isFinal={isFinal}
           onPress={() => onChooseOption(index)}
           hitSlop={0}
           style={styles.button}

@@ -2,11 +2,13 @@ import running from 'fluentui-emoji/icons/flat/person-running-default.svg';
 import heart from 'fluentui-emoji/icons/flat/red-heart.svg';
 import ruler from 'fluentui-emoji/icons/flat/straight-ruler.svg';
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { GENDER_FEMALE, GENDER_MALE } from '@/core/user/gender';
 import { bySegment } from '@/editions/segments';
 import { theme } from '@/editions/theme';
+import { guardAnswers } from '@/navigation/secondTap';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { ButtonGroup } from '@/ui/choices/ButtonGroup';
 import { FieldError } from '@/ui/fields/FieldError';
@@ -39,7 +41,12 @@ export function ScreenBMI() {
 
 const BMIStatsInput = observer(function BMIStatsInput() {
   const store = useStorePhysicalStats();
-  if (store.load.status === 'loading') return <LoadingSpinner isFetching />;
+  const isLoading = store.load.status === 'loading';
+  // On a small phone the genders come up where the drawer's row was.
+  useEffect(() => {
+    if (!isLoading) guardAnswers();
+  }, [isLoading]);
+  if (isLoading) return <LoadingSpinner isFetching />;
 
   const companion = bySegment(store.rootStore.userInfoStore.segmentId, { default: heart, HALVREN: running });
   return (
@@ -58,7 +65,6 @@ const BMIStatsInput = observer(function BMIStatsInput() {
         <NumberField name="weight" />
       </View>
       <ButtonGroup
-        isFinal
         headingArray={[t('BMICalculator:inputScreen:female'), t('BMICalculator:inputScreen:male')]}
         current={GENDERS.findIndex((gender) => gender === store.inputs.gender)}
         onChooseOption={(index) => store.change({ gender: GENDERS[index] })}
