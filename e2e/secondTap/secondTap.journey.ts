@@ -299,4 +299,5 @@ test('who taps while the app finds that their programme has ended is not logged 
   });
   await expect(logOut).toHaveAttribute('aria-busy', 'false');
   await app.restartBy(() => logOut.click());
+  await app.id('landing').waitFor();
 });
