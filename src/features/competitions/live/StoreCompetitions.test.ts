@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { competitionIds } from '@devserver/features/competitions/competitions';
@@ -7,7 +8,7 @@ import { StoreEditGroupDetails } from '../groupPicture/StoreEditGroupDetails';
 jest.mock('@/navigation/actions');
 
 const GET = 'screens/competitions/getCompetitionScreenData';
-const { teamAverage, totalSteps } = competitionIds;
+const { teamAverage, totalSteps, personalImprovement } = competitionIds;
 
 function setUp(nativeVersion = '3.0.0') {
   jest.clearAllMocks();
@@ -28,6 +29,17 @@ test('another competition never shows the rows or the sheet of the last one', as
     isShowMyGroupModalVisible: false,
   });
   expect(store.load).toMatchObject({ status: 'failed', isFetching: false });
+});
+
+test.each([
+  [teamAverage, 'screens/getMyGroupData'],
+  [personalImprovement, 'screens/getMyPersonalCompetitionModalData'],
+] as const)('the open sheet of competition %s is loaded anew with the standings', async (competitionId, getSheet) => {
+  const { server, store } = setUp();
+  await store.getScreenData({ competitionId });
+  await store.openOwnStatus();
+  await store.getScreenData({ competitionId });
+  await waitFor(() => expect(server.callsTo(getSheet)).toHaveLength(2));
 });
 
 test('a slow answer does not replace a later one', async () => {

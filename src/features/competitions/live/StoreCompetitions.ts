@@ -144,10 +144,20 @@ export class StoreCompetitions {
   }
 
   private show(answer: Answer) {
-    if ('record' in answer) this.setRecord(answer.record);
-    else if ('unreadId' in answer)
+    if ('record' in answer) {
+      this.setRecord(answer.record);
+      this.refreshOwnStatus();
+    } else if ('unreadId' in answer)
       replace(routes.COMPETITION_DESCRIPTION, { competitionId: answer.unreadId, isFromNotification: true });
     else navigateToHomeNew();
+  }
+
+  /** An open sheet shows the record's figures beside its own, which must be as new. */
+  private refreshOwnStatus() {
+    const competition = this.competitionData;
+    if (!competition) return;
+    if (this.isShowMyGroupModalVisible) void this.myGroup.refresh(competition);
+    if (this.isPersonalStatusModalVisible) void this.personalStatus.refresh(competition);
   }
 
   private setRecord(record: CompetitionScreenData | undefined) {
