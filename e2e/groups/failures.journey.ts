@@ -115,6 +115,21 @@ test('without their answers a group is made, joined and left once, and the app f
   await expect(app.id('circle-12')).toHaveCount(0);
 });
 
+test('“Stay in the group” does nothing for someone who is already leaving it', async ({ app, server }) => {
+  await openGroups(app);
+  await app.id('circle-10').click();
+  await app.id('groupDetails').click();
+  await app.id('leaveGroup').click();
+  const deliver = server.holdAnswer('screens/groupDetails/leaveGroup');
+  await app.id('confirmLeaveGroup').click();
+  await app.sent('screens/groupDetails/leaveGroup');
+  await app.id('stayInGroup').click();
+  await app.passTime(1000);
+  await expect(app.id('stayInGroup')).toBeVisible();
+  deliver();
+  await expect(app.id('circle-ALL_APP_USERS')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('a name that could not be saved stays in its form until it is', async ({ app }) => {
   await openGroups(app);
   await app.id('circle-10').click();

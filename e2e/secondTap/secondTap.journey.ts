@@ -168,6 +168,15 @@ const choices: Record<string, Choice> = {
     firstTap: 'submitEmailBtnCorvena',
     choice: 'termsChkBxCorvena',
   },
+  'edit the group': {
+    async goThere(app) {
+      await app.open();
+      await app.id('tabBar-Community').click();
+      await app.id('group-10').click();
+    },
+    firstTap: 'groupDetails',
+    choice: 'editGroup',
+  },
   'return to the heats': {
     async goThere(app) {
       await app.open({ edition: 'HALVREN' });

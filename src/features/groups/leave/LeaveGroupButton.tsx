@@ -42,7 +42,8 @@ export const LeaveGroupButton = observer(function LeaveGroupButton({ leaving, gr
         description={t('groupSettingsMerova:modalLeaveGroup:description')}
         additionalTextLines={<Strong isCentered>{t('Groups:modalLeaveGroup.groupName', { groupName })}</Strong>}
         okText={t('groupSettingsMerova:modalLeaveGroup:backText')}
-        onOkPress={leaving.dismiss}
+        // Whoever is already leaving must not read that they stay.
+        onOkPress={() => leaving.leave.isRunning || leaving.dismiss()}
         testIdOkBtn="stayInGroup"
         onBackdropPress={leaving.dismiss}
         bottomText={

@@ -1,8 +1,10 @@
+import { showToast } from '@/core/toast/showToast';
 import { goBack } from '@/navigation/actions';
 import { setUpApp } from '@test/setUpApp';
 import { StoreSearchGroups } from './StoreSearchGroups';
 
 jest.mock('@/navigation/actions');
+jest.mock('@/core/toast/showToast');
 
 const JOIN = 'screens/searchGroups/joinGroup';
 
@@ -52,6 +54,7 @@ test.each(['storeGroups', 'storeGroupsMerova'])('a double press joins once, and 
 
   expect(server.callsTo(JOIN)).toHaveLength(1);
   expect(goBack).toHaveBeenCalledTimes(1);
+  expect(showToast).not.toHaveBeenCalled();
   expect(getScreenData.mock.calls).toEqual([[12]]);
 });
 
@@ -65,7 +68,7 @@ test('one of the own groups opens without its password', () => {
   expect([store.selectedGroup, getScreenData.mock.calls]).toEqual([undefined, [[12]]]);
 });
 
-test('a join that is answered late leaves alone what the user has opened since', async () => {
+test('a join that is answered late is told of, and leaves alone what the user has opened since', async () => {
   const { server } = setUpApp();
   jest.mocked(goBack).mockClear();
   const owner = { getScreenData: jest.fn(), refresh: jest.fn() };
@@ -79,6 +82,7 @@ test('a join that is answered late leaves alone what the user has opened since',
   await joining;
 
   expect(store.selectedGroup?.groupId).toBe(99);
+  expect(showToast).toHaveBeenCalledWith(expect.stringContaining('You’ve joined'), 'success', true);
   expect([goBack, owner.getScreenData, owner.refresh].map((call) => jest.mocked(call).mock.calls.length)).toEqual([
     0, 0, 1,
   ]);

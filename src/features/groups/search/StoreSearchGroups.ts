@@ -7,6 +7,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { findFailureText } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
 import { tidyText } from '@/core/validation/tidyText';
 import { replace } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
@@ -89,8 +90,11 @@ export class StoreSearchGroups {
     // The user may have put the modal away, and opened another group's.
     const isAwaited = this.selectedGroup === group;
     if (answer.isSuccess) {
+      const isShown = isAwaited && isStillHere();
       if (isAwaited) this.dismissModal();
-      returnToGroups(this.owners, isAwaited && isStillHere(), groupId);
+      // Who has cancelled meanwhile is in the group all the same.
+      if (!isShown) showToast(t('Groups:invitation.joined'), 'success', true);
+      returnToGroups(this.owners, isShown, groupId);
     } else if (isAwaited) {
       this.showError(t(getJoinErrorKey(answer.errorCode)));
     }
