@@ -143,6 +143,18 @@ for (const [title, goThere, firstTap, link] of waysOut) {
   });
 }
 
+test('an impatient tap on an offer opens none of its pictures, and leaves its heart', async ({ app }) => {
+  await app.open();
+  for (const testId of ['couponImage', 'likeButton']) {
+    await app.id('tabBar-FindCoupons').click();
+    const next = app.id(testId).last();
+    const offered = await tapImpatiently(app, app.id('couponCard').first(), next);
+    await next.click({ trial: true });
+    expect(await next.ariaSnapshot()).toBe(offered);
+    await app.phone.pressBack();
+  }
+});
+
 interface Choice {
   goThere: (app: App) => Promise<void>;
   firstTap: string;

@@ -39,6 +39,8 @@ export const CouponPictures = observer(function CouponPictures({ coupon }: { cou
           accessibilityLabel={coupon.couponTitle}
           renderItem={(uri, activeSlide) => (
             <ButtonFlat
+              // It comes up where the offer's card was.
+              isFinal
               testID="couponImage"
               accessibilityLabel={t('couponInfo:openPicture')}
               onPress={() => navigate(routes.COUPON_IMAGE, { couponImages, activeSlide })}
@@ -56,7 +58,7 @@ export const CouponPictures = observer(function CouponPictures({ coupon }: { cou
       <View style={styles.ribbon}>
         <TextPatch isCouponInfoScreen textPatch={textPatch} />
       </View>
-      <LikeButton isLike={store.isCouponLiked} onPress={store.toggleCouponLike} styleLikeButton={styles.like} />
+      <LikeButton isFinal isLike={store.isCouponLiked} onPress={store.toggleCouponLike} styleLikeButton={styles.like} />
     </View>
   );
 });
