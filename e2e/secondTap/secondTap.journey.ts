@@ -5,6 +5,7 @@ import type { Edition } from '@/platform/settings/types';
 import type { Backend } from '@devserver/api/Backend';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { chooseFirst, saveAddress } from '../delivery/steps';
+import { showCard } from '../orgHome/steps';
 import { findAndBuy } from '../purchase/steps';
 import { enterDemoMember } from '../races/steps';
 import { NEWCOMER_ID_NUM, startCorvenaSignUp } from '../signup/steps';
@@ -179,6 +180,15 @@ const choices: Record<string, Choice> = {
     },
     firstTap: 'submitEmailBtnCorvena',
     choice: 'termsChkBxCorvena',
+  },
+  'open one’s place in the competition': {
+    async goThere(app) {
+      await app.open({ edition: 'CORVENA_ORG' });
+      await showCard(app, 'competitionCard');
+      await app.id('competitionCard').click();
+    },
+    firstTap: 'toCompetition',
+    choice: 'floatingCard',
   },
   'edit the group': {
     async goThere(app) {
