@@ -81,3 +81,18 @@ test('someone who was removed from the group is told, and does not find it in th
   await waitFor(() => expect(storeGroups.userGroups.map(({ group_id }) => group_id)).not.toContain(10));
   expect(showToast).toHaveBeenCalledWith('This group is no longer open to you', 'error', true);
 });
+
+test('someone who was removed while editing the group is told so when they save', async () => {
+  const { rootStore, server, member } = setUpApp();
+  const storeGroups = new StoreGroups(rootStore);
+  await storeGroups.getScreenData(10);
+  const store = new StoreGroupDetails(rootStore, { groupId: 10, storeGroups });
+  await store.onMount();
+  store.setIsInEdit(true);
+  store.setGroupNameNew('Gate Walkers');
+  groupsJoinedBy(server.world, member)
+    .find(({ groupId }) => groupId === 10)
+    ?.joinedAt.delete(member.userId);
+  await store.save.run();
+  await waitFor(() => expect(showToast).toHaveBeenLastCalledWith('This group is no longer open to you', 'error', true));
+});

@@ -48,7 +48,10 @@ export class StoreGroupDetails {
       this.setIsInEdit(false);
     },
     // The form stays open on what was typed, and saving the same again is harmless.
-    (error) => showFailureToast(error, 'groupDetails:saveFailed', 'Common:failed.noAnswer'),
+    (error) => {
+      showFailureToast(error, 'groupDetails:saveFailed', 'Common:failed.noAnswer');
+      this.tellIfRemoved(error);
+    },
   );
 
   readonly leaving = new LeaveGroup((isStillHere) => returnToGroups(this.params, isStillHere));
@@ -75,8 +78,7 @@ export class StoreGroupDetails {
 
   async onMount() {
     await this.load.run();
-    // Someone who was removed from the group is told, and must not come back to its board.
-    if (whyFailed(this.load.error) === 'refused') void this.params.storeGroups?.refresh();
+    this.tellIfRemoved(this.load.error);
   }
 
   setIsInEdit(isInEdit: boolean) {
@@ -100,6 +102,11 @@ export class StoreGroupDetails {
     const { segmentId } = this.rootStore.userInfoStore;
     const password = this.load.data?.password;
     await whatsAppInviteToGroup(this.params.groupId, password, this.groupName, segmentId, rememberScreen());
+  }
+
+  /** Someone who was removed from the group is told, and must not come back to its board. */
+  private tellIfRemoved(error: unknown) {
+    if (whyFailed(error) === 'refused') void this.params.storeGroups?.refresh();
   }
 
   private async saveChanges() {
