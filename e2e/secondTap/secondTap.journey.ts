@@ -144,16 +144,11 @@ for (const [title, goThere, firstTap, link] of waysOut) {
   });
 }
 
-test('an impatient tap on an offer opens none of its pictures, and leaves its heart', async ({ app }) => {
+test('an impatient tap on an offer opens none of its pictures', async ({ app }) => {
   await app.open();
-  for (const testId of ['couponImage', 'likeButton']) {
-    await app.id('tabBar-FindCoupons').click();
-    const next = app.id(testId).last();
-    const offered = await tapImpatiently(app, app.id('couponCard').first(), next);
-    await next.click({ trial: true });
-    expect(await next.ariaSnapshot()).toBe(offered);
-    await app.phone.pressBack();
-  }
+  await app.id('tabBar-FindCoupons').click();
+  await tapImpatiently(app, app.id('couponCard').first(), app.id('couponImage'));
+  expect(await app.phone.readRoute()).toBe('COUPON_INFO_NEW');
 });
 
 interface Choice {

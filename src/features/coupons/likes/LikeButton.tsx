@@ -3,11 +3,11 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
-import { PlatformTouchable, type TouchableProps } from '@/ui/buttons/PlatformTouchable';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
 import { getCustomizeComponents } from '../cards/cardLook';
 
-interface Props extends Pick<TouchableProps, 'isFinal'> {
+interface Props {
   isLike?: boolean;
   onPress: () => unknown;
   /** Its place on the picture. */
@@ -15,11 +15,10 @@ interface Props extends Pick<TouchableProps, 'isFinal'> {
 }
 
 /** The round heart of a coupon. */
-export const LikeButton = observer(function LikeButton({ isFinal, isLike, onPress, styleLikeButton }: Props) {
+export const LikeButton = observer(function LikeButton({ isLike, onPress, styleLikeButton }: Props) {
   const { segmentId } = useRootStore().userInfoStore;
   return (
     <PlatformTouchable
-      isFinal={isFinal}
       accessibilityLabel={t(isLike ? 'catalogue:unlike' : 'catalogue:like')}
       testID="likeButton"
       onPress={onPress}

@@ -58,7 +58,7 @@ export const CouponPictures = observer(function CouponPictures({ coupon }: { cou
       <View style={styles.ribbon}>
         <TextPatch isCouponInfoScreen textPatch={textPatch} />
       </View>
-      <LikeButton isFinal isLike={store.isCouponLiked} onPress={store.toggleCouponLike} styleLikeButton={styles.like} />
+      <LikeButton isLike={store.isCouponLiked} onPress={store.toggleCouponLike} styleLikeButton={styles.like} />
     </View>
   );
 });
