@@ -253,6 +253,19 @@ test('an impatient “Got it” does not open the explanation of the figure unde
   await expect(app.page.getByRole('dialog')).toBeHidden();
 });
 
+test('an impatient “Got it” opens nothing else that lies underneath on the home either', async ({ app }) => {
+  await app.open({ edition: 'SORVIK_LIFE' });
+  await app.id('totalCoinsMiniDashboardBtn').click();
+  const gotIt = app.id('okButtonTotalCoins');
+  await gotIt.click({ trial: true });
+  await app.page.clock.setFixedTime(await app.page.evaluate(() => Date.now()));
+  const home = await app.phone.readRoute();
+  await tapTwice(app, gotIt, () => expect(gotIt).toBeHidden());
+  await app.passTime(1000);
+  expect(await app.phone.readRoute()).toBe(home);
+  await expect(app.page.getByRole('dialog')).toBeHidden();
+});
+
 test('an impatient tap on a circle of the Merova home opens no other card, though the ring turns', async ({ app }) => {
   await app.open({ edition: 'MEROVA' });
   const water = app.id('merovaCircle-waterCard');

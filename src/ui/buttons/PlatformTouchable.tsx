@@ -9,6 +9,7 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native';
+import { isAnswerRepeated } from '@/navigation/secondTap';
 import { readerFocus } from '@/platform/readerFocus';
 import { FirstSecond } from './FirstSecond';
 
@@ -46,6 +47,8 @@ export function PlatformTouchable({
       onPress={
         onPress &&
         (({ currentTarget }) => {
+          // An impatient “Got it” must not open what lies underneath.
+          if (isAnswerRepeated()) return;
           readerFocus.notePress(currentTarget);
           onPress();
         })

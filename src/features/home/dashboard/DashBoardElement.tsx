@@ -2,7 +2,6 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FONT_RUBIK_MED } from '@/editions/fonts';
 import { theme } from '@/editions/theme';
-import { isAnswerRepeated } from '@/navigation/secondTap';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { createText } from '@/ui/text/createText';
 
@@ -22,10 +21,9 @@ const Figure = createText({ fontFamily: FONT_RUBIK_MED, fontSize: 18, lineHeight
 const Label = createText({ fontFamily: theme.fonts.regular, fontSize: 13, isUnscaled: true, color: theme.textMuted });
 
 /** One figure of the dashboard, whose press explains it. `children` lie over its picture. */
-export function DashBoardElement({ image, figure, label, isLong, isLoading, children, onPress, ...touch }: Props) {
+export function DashBoardElement({ image, figure, label, isLong, isLoading, children, ...touch }: Props) {
   return (
-    // An impatient “Got it” must not open the next explanation.
-    <PlatformTouchable {...touch} onPress={() => isAnswerRepeated() || onPress()} style={styles.cell}>
+    <PlatformTouchable {...touch} style={styles.cell}>
       <View style={styles.picture}>
         {image}
         {children}
