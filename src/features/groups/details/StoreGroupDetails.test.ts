@@ -96,3 +96,15 @@ test('someone who was removed while editing the group is told so when they save'
   await store.save.run();
   await waitFor(() => expect(showToast).toHaveBeenLastCalledWith('This group is no longer open to you', 'error', true));
 });
+
+test('someone who was removed from the group is told so when they want to leave it', async () => {
+  const { rootStore, server, member } = setUpApp();
+  const storeGroups = new StoreGroups(rootStore);
+  await storeGroups.getScreenData(10);
+  const store = new StoreGroupDetails(rootStore, { groupId: 10, storeGroups });
+  groupsJoinedBy(server.world, member)
+    .find(({ groupId }) => groupId === 10)
+    ?.joinedAt.delete(member.userId);
+  await store.leaving.leave.run(10);
+  await waitFor(() => expect(showToast).toHaveBeenLastCalledWith('This group is no longer open to you', 'error', true));
+});

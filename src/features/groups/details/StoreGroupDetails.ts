@@ -54,7 +54,10 @@ export class StoreGroupDetails {
     },
   );
 
-  readonly leaving = new LeaveGroup((isStillHere) => returnToGroups(this.params, isStillHere));
+  readonly leaving = new LeaveGroup(
+    (isStillHere) => returnToGroups(this.params, isStillHere),
+    (error) => this.tellIfRemoved(error),
+  );
 
   constructor(
     readonly rootStore: RootStore,

@@ -4,6 +4,7 @@ import type { Acknowledgement } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showFailureToast } from '@/core/toast/showFailureToast';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import type { GroupId } from '../contract';
 import { GroupsChange } from '../GroupsChange';
@@ -12,13 +13,23 @@ import { GroupsChange } from '../GroupsChange';
 export class LeaveGroup {
   isModalLeaveGroupVisible = false;
 
-  readonly leave = new OneAtATime('leaveGroup', (groupId: GroupId) => this.leaveGroup(groupId));
+  readonly leave = new OneAtATime(
+    'leaveGroup',
+    (groupId: GroupId) => this.leaveGroup(groupId),
+    (error) => {
+      showFailureToast(error);
+      this.onFailed?.(error);
+    },
+  );
 
   private readonly leaving = new GroupsChange<Acknowledgement>();
 
   /** `onLeft` leads away from the group's screen, if the user is still there. */
-  constructor(readonly onLeft: (isStillHere: boolean) => void) {
-    makeAutoObservable(this, { onLeft: false }, { autoBind: true });
+  constructor(
+    readonly onLeft: (isStillHere: boolean) => void,
+    private readonly onFailed?: (error: unknown) => void,
+  ) {
+    makeAutoObservable<this, 'onFailed'>(this, { onLeft: false, onFailed: false }, { autoBind: true });
   }
 
   ask() {
