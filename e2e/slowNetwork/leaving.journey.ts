@@ -240,11 +240,15 @@ for (const { what, call, edition, ask } of lateAnswers) {
   });
 }
 
-test('two quick taps on a street choose it once, and leave the form open', async ({ app }) => {
+test('two quick taps on a street choose it once, and leave the form open', async ({ app, server }) => {
   await app.open({ edition: 'HALVREN' });
   await findAndBuy(app, 'running shirt');
   await app.id('streetInputDelivery').click();
   await app.type(app.page.getByRole('searchbox').filter({ visible: true }), 'herzl haifa');
+  // The street may already be there for half of the text, and is then drawn anew.
+  await expect
+    .poll(() => server.callsTo('screens/searchStreet/getSearchStreetResult').at(-1))
+    .toMatchObject({ searchText: 'herzl haifa' });
   await app.button('Herzl, Haifa').evaluate((street: HTMLElement) => {
     street.click();
     street.click();
