@@ -144,6 +144,20 @@ for (const [title, goThere, firstTap, link] of waysOut) {
   });
 }
 
+const arrivals: [title: string, edition: Edition, opener: string, beneath: string, route: string][] = [
+  ['the auctions picks none of them', 'TUSLAN', 'openAuctionsIcon', 'auctionCard-1', 'AUCTIONS_NEW_PENDRIX'],
+  ['Merova’s profile does not close it', 'MEROVA', 'merovaHomeAvatar', 'topBarBackIcon', 'CHANGE_EMAIL'],
+];
+
+for (const [title, edition, opener, beneath, route] of arrivals) {
+  test(`an impatient tap on the way to ${title}`, async ({ app }) => {
+    await app.open({ edition });
+    await tapTwice(app, app.id(opener), () => app.id(beneath).waitFor());
+    await app.passTime(1000);
+    expect(await app.phone.readRoute()).toBe(route);
+  });
+}
+
 test('an impatient tap on an offer opens none of its pictures', async ({ app }) => {
   await app.open();
   await app.id('tabBar-FindCoupons').click();

@@ -96,7 +96,7 @@ export class App {
     await this.page.clock.fastForward(forwarded);
   }
 
-  /** For what leaves by itself: a timer of a second or more that is set during `work` does not fire before its end. */
+  /** For what leaves by itself: a timer of 600 ms or more that is set during `work` does not fire before its end. */
   async holdingTimers(work: () => Promise<void>): Promise<void> {
     const hold = await this.page.evaluateHandle(holdTimers);
     await work();

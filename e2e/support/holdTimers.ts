@@ -1,6 +1,6 @@
 /** Runs in the page: long timers that are set from now on wait for `release` once they are due. Short ones animate. */
 export function holdTimers() {
-  const SHORTEST_HELD_MS = 1000;
+  const SHORTEST_HELD_MS = 600;
   const { setTimeout: setTimer } = window;
   const { promise: released, resolve } = Promise.withResolvers<void>();
 

@@ -4,7 +4,7 @@ import { container, whenReady } from './container';
 import type { ParamsArgument } from './params';
 import { isRegistered } from './registry';
 import { type Route, routes } from './routes';
-import { expectSecondTap } from './secondTap';
+import { expectSecondTap, guardArrival } from './secondTap';
 import { isTab, TABS_ROUTE } from './tabs';
 
 /** They only stand at the bottom of the stack: opening one discards the one before, so the back key never finds it. */
@@ -64,7 +64,7 @@ function moveTo(route: string, params: object | undefined, move: (entry: StackEn
     else if (move !== resetTo && FIRST_SCREENS.includes(entry.name)) show(entry);
     else move(entry);
     // On Android a new screen takes touches from its first frame.
-    if (getTopScreenKey() !== covered) expectSecondTap();
+    if (getTopScreenKey() !== covered) guardArrival();
   });
 }
 
@@ -102,8 +102,9 @@ export function goBack() {
   whenReady(() => {
     if (!container.canGoBack()) return;
     container.goBack();
-    // In the place of this back arrow the screen beneath has another one, or a home its menu.
-    expectSecondTap();
+    // In the place of this back arrow a home has its menu. Or there is another one, for who returns over several screens.
+    if (container.canGoBack()) expectSecondTap();
+    else guardArrival();
   });
 }
 

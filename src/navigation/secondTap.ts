@@ -50,16 +50,25 @@ let latestGuard: ReturnType<typeof setTimeout> | undefined;
  * An impatient tap on the button that opened a popup must not press what the popup has laid there: it may delete. The
  * returned function ends it before its time.
  */
-export function guardAnswers(): () => void {
+export function guardAnswers(milliseconds = IMPATIENT_TAP_MS): () => void {
   const end = () => {
     clearTimeout(guard);
     // What this one's answers led to may have a guard of its own by now.
     if (guard === latestGuard) guardedPlace.set(undefined);
   };
-  const guard = setTimeout(end, IMPATIENT_TAP_MS);
+  const guard = setTimeout(end, milliseconds);
   latestGuard = guard;
   guardedPlace.set(getTouchedPlace());
   return end;
+}
+
+/** Until a new screen has come to rest, and no longer: whoever has seen it may want to scroll from there. */
+const ARRIVAL_MS = 600;
+
+/** Keeps an impatient tap from what the screen that it opened has laid there. */
+export function guardArrival() {
+  expectSecondTap();
+  guardAnswers(ARRIVAL_MS);
 }
 
 let answer: typeof lastTouch;
