@@ -161,7 +161,8 @@ for (const [title, edition, opener, beneath, route] of arrivals) {
 test('an impatient tap on an offer opens none of its pictures', async ({ app }) => {
   await app.open();
   await app.id('tabBar-FindCoupons').click();
-  await tapImpatiently(app, app.id('couponCard').first(), app.id('couponImage'));
+  await tapTwice(app, app.id('couponCard').first().locator('img').first(), () => app.id('couponImage').waitFor());
+  await app.passTime(1000);
   expect(await app.phone.readRoute()).toBe('COUPON_INFO_NEW');
 });
 
@@ -220,6 +221,7 @@ const choices: Record<string, Choice> = {
   },
   'save the interests': {
     async goThere(app) {
+      await app.page.setViewportSize({ width: 360, height: 640 });
       await app.open();
       await openDrawer(app);
     },

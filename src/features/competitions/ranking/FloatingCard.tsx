@@ -34,16 +34,7 @@ export const FloatingCard = observer(function FloatingCard({ onPress, hasCamera,
       <View style={styles.fade}>
         <Gradient flex={1} colorFrom={withOpacity(theme.surface, 0)} colorTo={theme.surface} />
       </View>
-      <View style={styles.frame}>
-        {onPress ? (
-          // It comes up where the button that leads to the competition was.
-          <PlatformTouchable isFinal onPress={onPress}>
-            {row}
-          </PlatformTouchable>
-        ) : (
-          row
-        )}
-      </View>
+      <View style={styles.frame}>{onPress ? <PlatformTouchable onPress={onPress}>{row}</PlatformTouchable> : row}</View>
     </>
   );
 });

@@ -38,7 +38,6 @@ export const CategoryForm = observer(function CategoryForm({ title, description,
         />
         <PendrixButton
           {...button}
-          isFinal
           backgroundColor={useMainColor()}
           isLoading={save.isRunning}
           onPress={save.run}

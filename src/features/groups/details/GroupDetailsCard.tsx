@@ -40,8 +40,6 @@ export const GroupDetailsCard = observer(function GroupDetailsCard() {
               onPress: () => store.setIsInEdit(true),
               testID: 'editGroup',
             })}
-        // It comes up where the button that led here was.
-        isFinal={!store.isInEdit}
         isLoading={store.save.isRunning}
         iconSize={16}
         textColor={color}

@@ -53,7 +53,15 @@ const SettingsRow = observer(function SettingsRow(props: RowProps) {
 
   if (isOn === undefined) {
     const titleStyle = [look.hasUnderlinedLinks && styles.underlined, isDestructive && styles.destructive];
-    return <ListRow {...row} isFinal titleStyle={titleStyle} onPress={() => void onPress()} testID={testID} />;
+    return (
+      <ListRow
+        {...row}
+        isFinal={isDestructive}
+        titleStyle={titleStyle}
+        onPress={() => void onPress()}
+        testID={testID}
+      />
+    );
   }
   return (
     <ListRow

@@ -68,7 +68,6 @@ const Buttons = observer(function Buttons({ params }: { params: ApprovalParams }
       />
       <RaceButton
         testID="returnToHeats"
-        isFinal
         variant="outlined"
         text={t('Halvren:Race:registerToRaceFinalScreen.returnButton')}
         onPress={() => navigate(routes.REGISTER_TO_RACE_CHOOSE_HEAT)}

@@ -39,8 +39,6 @@ export const CouponPictures = observer(function CouponPictures({ coupon }: { cou
           accessibilityLabel={coupon.couponTitle}
           renderItem={(uri, activeSlide) => (
             <ButtonFlat
-              // It comes up where the offer's card was.
-              isFinal
               testID="couponImage"
               accessibilityLabel={t('couponInfo:openPicture')}
               onPress={() => navigate(routes.COUPON_IMAGE, { couponImages, activeSlide })}
