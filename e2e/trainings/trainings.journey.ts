@@ -103,14 +103,15 @@ test('a mindfulness session pays only at its end, and its voice keeps in step', 
   await app.open({ edition: 'HALVREN' });
   await app.id('mindfullnessMiniDashBtn').click();
   await app.button('Let’s begin').click();
-  await startSession(app, 'before-sleep');
   const startedAt = await app.page.evaluate(() => Date.now());
+  await app.page.clock.setFixedTime(startedAt);
+  await startSession(app, 'before-sleep');
   await app.id('toggleBreathingButton').click();
-  await app.passTime(13_000);
+  await app.page.clock.setFixedTime(startedAt + 13_000);
   await app.id('toggleBreathingButton').click();
-  const seconds = ((await app.page.evaluate(() => Date.now())) - startedAt) / 1000;
-  const position = Number((await app.activity('loop')).at(-1)?.replace('play ', ''));
-  expect(Math.abs(position - (seconds % 10))).toBeLessThan(1.5);
+  // The voice repeats itself every ten seconds.
+  await expect.poll(async () => (await app.activity('loop')).at(-1)).toBe('play 3.0');
+  await app.page.clock.setSystemTime(startedAt + 13_000);
 
   await app.id('topBarBackIcon').click();
   await expect.poll(async () => (await app.activity('loop')).at(-1)).toMatch(/pause|stop/);
