@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   name: { paddingVertical: 7 },
   nameText: { textDecorationLine: 'underline', textDecorationStyle: 'dotted', textDecorationColor: theme.textMuted },
   button: { width: 52, height: 34, alignItems: 'center', justifyContent: 'center', borderRadius: 17 },
-  close: { top: -4, start: 'auto', end: 0 },
-  title: { marginBottom: 10, marginEnd: 36 },
+  close: { top: 0, start: 'auto', end: 0 },
+  title: { marginTop: 8, marginBottom: 10, marginEnd: 44 },
 });
