@@ -140,9 +140,10 @@ export class Backend {
     return { world: this.world, edition, language, headers, member };
   }
 
-  /** Before a login the headers name no language, but the app told the locator its own. */
+  /** Before a login the headers name no language, but the app tells the locator, and Merova's login in case it was changed. */
   private languageAtStart() {
-    const request = this.callsTo('locator').at(-1);
+    const namesLanguage = ['locator', 'screens/loginMerova/loginMerova'];
+    const request = this.calls.findLast(({ name }) => namesLanguage.includes(name))?.params;
     return request instanceof Object && 'language' in request ? toLanguage(String(request.language)) : undefined;
   }
 
