@@ -18,6 +18,10 @@ import pendrixCoinButton from '@/resources/pictures/brands/pendrix/coin-button.s
 import sorvikCoinButtonEmpty from '@/resources/pictures/brands/sorvik_life/coin-button-empty.svg';
 import sorvikCoinButtonUpperLogo from '@/resources/pictures/brands/sorvik_life/coin-button-upper-logo.svg';
 import sorvikCoinButton from '@/resources/pictures/brands/sorvik_life/coin-button.svg';
+import halvrenCoin from '@/resources/pictures/coins/halvren.svg';
+import kestraneCoin from '@/resources/pictures/coins/kestrane.svg';
+import merovaCoin from '@/resources/pictures/coins/merova.svg';
+import tuslanCoin from '@/resources/pictures/coins/tuslan.svg';
 import closeGlyph from '@/resources/pictures/glyphs/close.svg';
 import dotsGlyph from '@/resources/pictures/glyphs/dots.svg';
 import homeGlyph from '@/resources/pictures/glyphs/home.svg';
@@ -69,7 +73,13 @@ export const images = {
     SORVIK_LIFE: sorvikCoinButtonEmpty,
   }),
   coinButtonUpperLogo: byEdition({ default: pendrixCoinButtonUpperLogo, SORVIK_LIFE: sorvikCoinButtonUpperLogo }),
-  coinsImage: coinsHeap,
+  coinsImage: byEdition({
+    default: coinsHeap,
+    KESTRANE: kestraneCoin,
+    HALVREN: halvrenCoin,
+    MEROVA: merovaCoin,
+    TUSLAN: tuslanCoin,
+  }),
   star,
   starsLeft,
   starsRight,
