@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { isToday } from '@/core/format/dates';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -15,9 +16,13 @@ export class StoreScanAndEarn {
   /** The popup that says that today's scans are used up. */
   isShowModalQRScan = false;
 
-  readonly load = new Load('StoreScanAndEarn-getScreenData', () =>
-    httpCall('screens/scanAndEarn/getUserScansData').then(extraOf),
+  readonly load = new Load(
+    'StoreScanAndEarn-getScreenData',
+    () => httpCall('screens/scanAndEarn/getUserScansData').then(extraOf),
+    () => (this.loadedAt = Date.now()),
   );
+
+  private loadedAt = 0;
 
   readonly startScan = new OneAtATime('StoreScanAndEarn-isCanScanCodeQR', () => this.openScanner());
 
@@ -36,8 +41,9 @@ export class StoreScanAndEarn {
     const { isCanScanCodeQR } = await httpCall('screens/scanAndEarn/isCanScanCodeQR');
     if (!isStillHere()) return;
     this.isShowModalQRScan = !isCanScanCodeQR;
-    if (isCanScanCodeQR)
-      navigate(routes.SCAN_QR_CODE, { userScansToday: this.load.data?.numberOfValidScansFromStartOfDay });
+    // After midnight the refresh may have failed, or be under way.
+    const userScansToday = isToday(this.loadedAt) ? this.load.data?.numberOfValidScansFromStartOfDay : 0;
+    if (isCanScanCodeQR) navigate(routes.SCAN_QR_CODE, { userScansToday });
     else sendScanEvent('QR_SCAN_MODAL_LIMIT_REACHED', user);
   }
 }
