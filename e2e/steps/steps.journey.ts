@@ -38,9 +38,12 @@ test('steps walked while the app was away are synced and deposited, and the goal
 
 test('the statistics follow each change of circle, period and page, and invite to a group', async ({ app, server }) => {
   const asked = () => server.callsTo('getStatistics').at(-1);
+  server.amend('getStatistics', ({ stepBars }) => Object.assign(stepBars?.at(-1) ?? {}, { steps: 400 }));
   await app.open({ edition: 'TUSLAN' });
   await app.id('tabBar-MyActivity').click();
   await expect(app.text('How many steps did Tuslan take?')).toBeVisible();
+  // Early in the day, beside bars of thousands.
+  await expect(app.page.getByRole('img', { name: 'Today: 400', exact: true })).toBeVisible();
   expect(server.callsTo('myGroups')).not.toEqual([]);
   expect(asked()).toEqual({
     groupId: null,

@@ -47,7 +47,7 @@ export const Figures = observer(function Figures({
   const bars = stepBars.map(({ steps = 0, date }, index) => ({
     value: steps,
     label: date ? formatDateForBar(date, period) : '',
-    valueLabel: isLong ? `${formatSteps(Math.round(steps / 1000))}K` : formatSteps(steps),
+    valueLabel: isLong && steps >= 1000 ? `${formatSteps(Math.round(steps / 1000))}K` : formatSteps(steps),
     color: index === stepBars.length - 1 ? theme.gradient : withOpacity(theme.accent, 0.25),
   }));
 
