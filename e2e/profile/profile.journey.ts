@@ -329,6 +329,7 @@ test('settings move once the server agrees, and deleting the account asks first'
   await app.id('settings-mailingList').click();
   await expect(app.id('settings-mailingList')).toBeChecked();
   await expect(app.id('settings-privateAccount')).not.toBeChecked();
+  await expect(app.id('settings-privateAccount')).toBeDisabled();
   answer();
   await expect(app.id('settings-privateAccount')).toBeChecked();
   expect(await app.sent('setispublicprofile')).toEqual({ isPublicProfile: false });

@@ -40,7 +40,7 @@ export const SettingsCard = observer(function SettingsCard({ rows }: { rows: Set
 type RowProps = Setting & { look: Look; isFirst: boolean };
 
 const SettingsRow = observer(function SettingsRow(props: RowProps) {
-  const { id, icon, served, title, description, isOn, isDestructive, onPress, look, isFirst } = props;
+  const { id, icon, served, title, description, isOn, isSending, isDestructive, onPress, look, isFirst } = props;
   const testID = `settings-${id}`;
   const hasIcon = look.hasIcons && (hasLinkIcons || isOn !== undefined);
   const disc = <IconDisc name={icon} isDestructive={isDestructive} />;
@@ -66,7 +66,15 @@ const SettingsRow = observer(function SettingsRow(props: RowProps) {
   return (
     <ListRow
       {...row}
-      trailing={<Switch value={isOn} onValueChange={() => onPress()} accessibilityLabel={row.title} testID={testID} />}
+      trailing={
+        <Switch
+          value={isOn}
+          disabled={isSending}
+          onValueChange={() => onPress()}
+          accessibilityLabel={row.title}
+          testID={testID}
+        />
+      }
     />
   );
 });

@@ -24,6 +24,8 @@ export interface Setting {
   isHidden?: boolean;
   /** Makes the row a switch. */
   isOn?: boolean;
+  /** A change of the switch is on its way to the server. */
+  isSending?: boolean;
   isDestructive?: boolean;
   onPress: () => unknown;
 }
@@ -39,6 +41,7 @@ export function getSwitches(store: StorePrivacySettings): Setting[] {
       title: 'privacy:privacy.mailingList',
       description: 'privacy:privacy.mailingList.text',
       isOn: user.isMailingListOptIn,
+      isSending: user.isMailingListOptInSending,
       onPress: store.toggleMailingList.run,
     },
     {
@@ -48,6 +51,7 @@ export function getSwitches(store: StorePrivacySettings): Setting[] {
       description: 'privacy:privacy.privateAccount.text',
       isHidden: user.segmentId === MEROVA_SEGMENT_ID || user.segmentId === TUSLAN_APP_SEGMENT_ID,
       isOn: !user.isPublicProfile,
+      isSending: user.isPublicProfileSending,
       onPress: store.togglePrivateAccount.run,
     },
     {
