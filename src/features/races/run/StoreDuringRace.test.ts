@@ -64,6 +64,17 @@ test('a run syncs once a minute however often its screen opens, and finishes at 
   expect(member.coinsTotal).toBe(coins + 150 + DAY_GOAL);
 });
 
+test('whoever looks at the phone again sees the steps walked meanwhile, also without a connection', async () => {
+  const { store, server, phone } = await startRun();
+  server.fail('race/syncStepsBuckets', 'drop');
+  phone.background();
+  phone.walk(700);
+  await pass(31_000);
+  phone.foreground();
+  await pass(1000);
+  expect(store.steps).toBe(700);
+});
+
 test('in a build without the race service, a run syncs from its screen alone', async () => {
   const { server, service } = await startRun(undefined, 'PENDRIX');
   await pass(MINUTE_MS);

@@ -69,6 +69,7 @@ export class StoreDuringRace {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
     // A result that waits for the connection comes with it.
     onReconnected(() => void (this.launch && this.syncSteps().catch(logFailure)));
+    appState.subscribe((state) => state === 'active' && this.checkSoon());
   }
 
   get timeLeft() {
@@ -241,6 +242,11 @@ export class StoreDuringRace {
       stepsAtEntry,
       buckets.reduce((total, { steps }) => total + steps, uploaded.steps),
     );
+  }
+
+  /** Whoever looks at the phone again sees the steps walked meanwhile. */
+  private checkSoon(): void {
+    this.nextCheckAt = 0;
   }
 
   private async syncOnWake(location?: PositionFix): Promise<void> {
