@@ -180,4 +180,8 @@ test('floors that were scanned yesterday are not counted today', async ({ app, s
   await expect(app.id('youCanEarn')).toContainText('today so far 2');
   await app.passTime(14 * 3_600_000);
   await expect(app.id('youCanEarn')).toContainText('today so far 0');
+
+  await app.phone.change({ isOnline: false });
+  await app.passTime(24 * 3_600_000);
+  await expect(app.id('youCanEarn')).toContainText('today so far --');
 });

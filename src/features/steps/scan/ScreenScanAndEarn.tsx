@@ -8,7 +8,7 @@ import { images } from '@/editions/pictures/images';
 import { verticalScale } from '@/editions/scale';
 import type { ServedPictureName } from '@/editions/served/all';
 import { theme } from '@/editions/theme';
-import { useOnReturn, useWhenOutdated } from '@/navigation/focus';
+import { useNewDay, useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import stairs from '@/resources/pictures/steps/stairs.svg';
 import { Card } from '@/ui/cards/Card';
 import { CoinImage } from '@/ui/images/CoinImage';
@@ -41,6 +41,7 @@ const Body = observer(function Body() {
   // Also on the way back from the scanner, whose count starts from this one, and on the next morning.
   useOnReturn(store.load.refresh);
   useWhenOutdated(store.load.refresh);
+  useNewDay();
 
   return (
     <LoadState load={store.load}>
@@ -69,7 +70,7 @@ const Body = observer(function Body() {
               note="screenScanQrCode:innerText9"
             />
           </View>
-          <YouCanEarnRow {...data} />
+          <YouCanEarnRow {...data} userCoinsToday={store.isCountOld() ? undefined : data.userCoinsToday} />
           <ScanButton
             text={t('screenScanQrCode:buttonText')}
             iconName="scan-outline"

@@ -30,6 +30,11 @@ export class StoreScanAndEarn {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
   }
 
+  /** After midnight the refresh may have failed, or be under way. */
+  isCountOld(): boolean {
+    return !isToday(this.loadedAt);
+  }
+
   closePopup() {
     this.isShowModalQRScan = false;
   }
@@ -41,8 +46,7 @@ export class StoreScanAndEarn {
     const { isCanScanCodeQR } = await httpCall('screens/scanAndEarn/isCanScanCodeQR');
     if (!isStillHere()) return;
     this.isShowModalQRScan = !isCanScanCodeQR;
-    // After midnight the refresh may have failed, or be under way.
-    const userScansToday = isToday(this.loadedAt) ? this.load.data?.numberOfValidScansFromStartOfDay : 0;
+    const userScansToday = this.isCountOld() ? 0 : this.load.data?.numberOfValidScansFromStartOfDay;
     if (isCanScanCodeQR) navigate(routes.SCAN_QR_CODE, { userScansToday });
     else sendScanEvent('QR_SCAN_MODAL_LIMIT_REACHED', user);
   }
