@@ -152,9 +152,13 @@ test('who has no steps is told so, also by a server that leaves the figure out',
 
 test('Halvren’s circle deposits, and its donuts show the month', async ({ app, server }) => {
   homeOverridesOf(server.member('HALVREN')).numDaysMetStepsGoalInCurrentMonth = 7;
+  const deliver = server.holdAnswer('screens/home/getData/v2');
   await app.open({ edition: 'HALVREN' });
+  const place = await app.id('goalsHistoryBtn').boundingBox();
+  deliver();
   await expect(app.id('dailyStepsTargetBtn')).toContainText('7,500');
   await expect(app.id('goalsHistoryBtn')).toContainText('7/30');
+  expect(await app.id('goalsHistoryBtn').boundingBox()).toEqual(place);
   await expect(app.id('monthlyBonusMiniDashboardBtn')).toContainText('+35');
   const goalRing = app.id('dailyStepsTargetBtn').getByRole('progressbar');
   await expect(goalRing).toHaveAttribute('aria-valuenow', '48');
@@ -180,8 +184,18 @@ test('Halvren’s circle deposits, and its donuts show the month', async ({ app,
     .toEqual(expect.arrayContaining(['goals_history_home_click', 'mindfullness_home_click']));
 });
 
-test('Tuslan’s deposit has one button, which leads to the benefits', async ({ app, server }) => {
+test('Tuslan’s circles stay where they are as the steps arrive, and its deposit leads to the benefits', async ({
+  app,
+  server,
+}) => {
+  const deliver = server.holdAnswer('screens/home/getSyncStepsBucketParams');
   await app.open({ edition: 'TUSLAN' });
+  const place = await app.id('circle-gym').boundingBox();
+  await expect(app.id('stepsToday')).toHaveText(/^\s*$/);
+  deliver();
+  await expect(app.id('stepsToday')).toContainText('steps today');
+  expect(await app.id('circle-gym').boundingBox()).toEqual(place);
+
   await app.sent('screens/homeTuslan/getData');
   await app.id('stepsConversion').click();
   await expect(app.id('modalDeposit').getByRole('button')).toHaveText([/^.?$/, 'See the offers']);

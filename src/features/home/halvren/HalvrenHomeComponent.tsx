@@ -66,7 +66,8 @@ export function HalvrenHomeComponent() {
 
 const styles = StyleSheet.create({
   menu: { height: 170, alignItems: 'center', justifyContent: 'center' },
-  coinsRow: { width: '90%', alignSelf: 'center', flexDirection: 'row' },
+  // The height of the shortcuts, which come with the home's data: the rings below must not move under a finger then.
+  coinsRow: { width: '90%', minHeight: 82, alignSelf: 'center', flexDirection: 'row' },
   side: { width: DONUT_SIZE, alignItems: 'center' },
   coins: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   long: { fontSize: 18 },

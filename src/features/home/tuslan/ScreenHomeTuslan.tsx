@@ -54,11 +54,10 @@ const Greeting = observer(function Greeting() {
       <TitleMedTuslan role="heading" fontSize={22} textAlign="start" numberOfLines={1}>
         {userInfoStore.name ? t('HomeTuslan:greeting', { name: userInfoStore.name }) : t('HomeTuslan:greeting.noName')}
       </TitleMedTuslan>
-      {dailySteps !== undefined && (
-        <TextMedTuslan fontSize={16} testID="stepsToday">
-          {t('HomeTuslan:steps.today', { steps: formatSteps(dailySteps) })}
-        </TextMedTuslan>
-      )}
+      {/* The line keeps its place: the menu below must not move under a finger when the steps arrive. */}
+      <TextMedTuslan fontSize={16} testID="stepsToday">
+        {dailySteps === undefined ? ' ' : t('HomeTuslan:steps.today', { steps: formatSteps(dailySteps) })}
+      </TextMedTuslan>
     </View>
   );
 });
