@@ -152,6 +152,7 @@ export class StoreTrainingSelfRecord {
 
   private async recordSelection() {
     this.closePopup();
+    this.sendingError = undefined;
     if (!isVideoServiceSupported()) return showToast(t('trainings:oldVersion'), 'error', true);
     const { rootStore, recorder, selectedTrainingToRecord, selectedChallenge } = this;
     const logFields = { userId: rootStore.userInfoStore.userId, selectedTrainingToRecord, selectedChallenge };

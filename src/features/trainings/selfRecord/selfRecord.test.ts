@@ -123,14 +123,17 @@ test('a video whose reply was lost is found at once, and one that is not wanted 
 
 test('a cancelled upload registers nothing and is no failure, but keeps the film', async () => {
   const { store, server, upload, film } = await setUp();
+  upload.mockRejectedValueOnce(new Error('Network Error'));
+  await film();
   upload.mockImplementation(async () => {
     store.recorder.upload?.abort();
     throw new Error('canceled');
   });
-  await film();
+  await store.recording.run();
   expect([store.popup, server.callsTo(INSERT)]).toEqual([undefined, []]);
   await store.selectWorkoutToRecord(trainingTypes.HIIT);
-  expect(store.popup).toBe('failedSending');
+  // Without the reason of the try before.
+  expect(store).toMatchObject({ popup: 'failedSending', sendingError: undefined });
 });
 
 test.each<[PhoneChanges, string | undefined]>([
