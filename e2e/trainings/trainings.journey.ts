@@ -62,6 +62,8 @@ test('a challenge can be cancelled, and stops at its own limit', async ({ app, s
   await app.id('closeFullScreen').click();
   // The limit is reached while the question is open.
   await app.passTime(MINUTE_MS);
+  await app.passTime(5000);
+  await expect(app.id('recorderClock')).toHaveText('1:00 / 1:00');
   await app.button('Delete the video').click();
   await expect
     .poll(() => server.callsTo('addAnalyticsEvent').at(-1)?.eventName)

@@ -26,9 +26,11 @@ function Clock({ startedAt, maxSeconds }: { startedAt: number | undefined; maxSe
   const [seconds, setSeconds] = useState(0);
   useEffect(() => {
     if (startedAt === undefined) return undefined;
-    const timer = setInterval(() => setSeconds(Math.round((Date.now() - startedAt) / 1000)), 1000);
+    // At its limit the filming ends, though the question of whether to delete it may stay open.
+    const readSeconds = () => Math.min(Math.round((Date.now() - startedAt) / 1000), maxSeconds || Infinity);
+    const timer = setInterval(() => setSeconds(readSeconds()), 1000);
     return () => clearInterval(timer);
-  }, [startedAt]);
+  }, [startedAt, maxSeconds]);
 
   return (
     <View role="timer" style={[styles.clock, startedAt !== undefined && styles.live]}>
