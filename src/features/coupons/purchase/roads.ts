@@ -2,12 +2,12 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
-import { push } from '@/navigation/actions';
+import { navigate, push } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { guardAnswers } from '@/navigation/secondTap';
 import { activationTypeCodes } from '../catalogue/activationTypes';
-import { afterPurchasePopupsAndLogic } from './afterPurchaseLogic';
+import { afterPurchaseLogic, afterPurchasePopupsAndLogic } from './afterPurchaseLogic';
 import type { CouponInfo, PurchaseParams, PurchaseResult } from './contract';
 import { isShipped } from './deliveryMethods';
 import { getColorSizeError } from './options/colorAndSize';
@@ -67,9 +67,23 @@ function getCouponParams(store: StoreCouponInfo, coupon: CouponInfo): PurchasePa
 /** Whether the server would sell the coupon now. If not, the page explains why. */
 export async function validatePurchase(store: StoreCouponInfo, params: PurchaseParams): Promise<boolean> {
   const answer = await httpCall('screens/couponInfo/validatePurchase', params);
+  const { couponPurchases } = store.rootStore.screens.storeMyCoupons;
+  // A payment that the bank took late may have used up the coins, or the last coupon.
+  const earlier = answer.isSuccess
+    ? undefined
+    : await couponPurchases.findUnanswered(store.couponTypeId).catch(() => undefined);
   store.isModalConfirmPurchaseVisible = false;
-  if (!answer.isSuccess) store.checkErrorCode(answer.errorCode, answer.extra);
+  if (earlier) showEarlier(store, earlier);
+  else if (!answer.isSuccess) store.checkErrorCode(answer.errorCode, answer.extra);
   return answer.isSuccess;
+}
+
+/** Returns to the coupon's page, which tells what an earlier payment has bought. */
+function showEarlier(store: StoreCouponInfo, earlier: PurchaseResult) {
+  const isMultiPurchaseSuccess = Boolean(store.coupon?.isMultiPurchase && isShipped(store.roadType));
+  navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseSuccess });
+  if (isMultiPurchaseSuccess) afterPurchaseLogic(store.rootStore, earlier);
+  else afterPurchasePopupsAndLogic(store, earlier);
 }
 
 async function purchaseWithCoins(store: StoreCouponInfo, params: PurchaseParams): Promise<void> {

@@ -3,6 +3,7 @@ import { getServerTime } from '@/core/server/serverTime';
 import { keepPurchaseResult } from '@/features/coupons/purchase/afterPurchaseLogic';
 import { MultiPurchaseCouponScreenStore } from '@/features/coupons/purchase/basket/MultiPurchaseCouponScreenStore';
 import type { PurchaseResult } from '@/features/coupons/purchase/contract';
+import { StoreCouponInfo } from '@/features/coupons/purchase/StoreCouponInfo';
 import { navigate, pop } from '@/navigation/actions';
 import { joinRunningGroup } from '@devserver/features/groups/runningGroupHandlers';
 import { savedCardOf } from '@devserver/features/payments/cardHandlers';
@@ -78,6 +79,18 @@ test('a basket that the bank has taken meanwhile is not checked out again', asyn
   const coupon = { ...TICKET, couponCoins: 300, priceInCurrency: { ils: 19 }, purchaseParams: TICKET };
   await new MultiPurchaseCouponScreenStore(app.rootStore, coupon).checkout.run();
   expect(navigate).toHaveBeenLastCalledWith('COUPON_INFO_NEW', { isMultiPurchaseSuccess: true });
+});
+
+test('what a late payment has bought is shown in place of the refusal that it causes', async () => {
+  const { app, done } = leaveAfter(false, TICKET);
+  await done;
+  await leaveAfter(true, {}, app).done;
+  app.member.coinsTotal = 0;
+  const page = new StoreCouponInfo(app.rootStore, TICKET);
+  await page.load.run();
+  await page.purchase.run();
+  expect(page).toMatchObject({ isModalAfterPurchaseCouponVisible: true, result: { couponId: expect.any(Number) } });
+  expect(navigate).toHaveBeenLastCalledWith('COUPON_INFO_NEW', { isMultiPurchaseSuccess: false });
 });
 
 test.each([true, false])('a running group is returned to once it is paid (%s)', async (isPaid) => {
