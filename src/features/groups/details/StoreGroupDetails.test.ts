@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { showToast } from '@/core/toast/showToast';
+import { goBack } from '@/navigation/actions';
 import { groupsJoinedBy } from '@devserver/features/groups/groups';
 import { setUpApp } from '@test/setUpApp';
 import { StoreGroups } from '../board/StoreGroups';
@@ -97,7 +98,7 @@ test('someone who was removed while editing the group is told so when they save'
   await waitFor(() => expect(showToast).toHaveBeenLastCalledWith('This group is no longer open to you', 'error', true));
 });
 
-test('someone who was removed from the group is told so when they want to leave it', async () => {
+test('someone who was removed from the group is told so when they want to leave it, and is out', async () => {
   const { rootStore, server, member } = setUpApp();
   const storeGroups = new StoreGroups(rootStore);
   await storeGroups.getScreenData(10);
@@ -106,5 +107,6 @@ test('someone who was removed from the group is told so when they want to leave 
     .find(({ groupId }) => groupId === 10)
     ?.joinedAt.delete(member.userId);
   await store.leaving.leave.run(10);
-  await waitFor(() => expect(showToast).toHaveBeenLastCalledWith('This group is no longer open to you', 'error', true));
+  expect(jest.mocked(showToast).mock.calls).toEqual([['This group is no longer open to you', 'error', true]]);
+  expect(goBack).toHaveBeenCalledTimes(1);
 });

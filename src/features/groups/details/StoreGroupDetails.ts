@@ -54,10 +54,7 @@ export class StoreGroupDetails {
     },
   );
 
-  readonly leaving = new LeaveGroup(
-    (isStillHere) => returnToGroups(this.params, isStillHere),
-    (error) => this.tellIfRemoved(error),
-  );
+  readonly leaving = new LeaveGroup((isStillHere) => returnToGroups(this.params, isStillHere));
 
   constructor(
     readonly rootStore: RootStore,

@@ -1,10 +1,12 @@
 import { makeAutoObservable } from 'mobx';
+import { askAboutGroup, RemovedFromGroupError } from '@/core/groups/askAboutGroup';
+import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
 import type { Acknowledgement } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { showFailureToast } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import type { GroupId } from '../contract';
 import { GroupsChange } from '../GroupsChange';
@@ -13,23 +15,13 @@ import { GroupsChange } from '../GroupsChange';
 export class LeaveGroup {
   isModalLeaveGroupVisible = false;
 
-  readonly leave = new OneAtATime(
-    'leaveGroup',
-    (groupId: GroupId) => this.leaveGroup(groupId),
-    (error) => {
-      showFailureToast(error);
-      this.onFailed?.(error);
-    },
-  );
+  readonly leave = new OneAtATime('leaveGroup', (groupId: GroupId) => this.leaveGroup(groupId));
 
   private readonly leaving = new GroupsChange<Acknowledgement>();
 
   /** `onLeft` leads away from the group's screen, if the user is still there. */
-  constructor(
-    readonly onLeft: (isStillHere: boolean) => void,
-    private readonly onFailed?: (error: unknown) => void,
-  ) {
-    makeAutoObservable<this, 'onFailed'>(this, { onLeft: false, onFailed: false }, { autoBind: true });
+  constructor(readonly onLeft: (isStillHere: boolean) => void) {
+    makeAutoObservable(this, { onLeft: false }, { autoBind: true });
   }
 
   ask() {
@@ -42,12 +34,23 @@ export class LeaveGroup {
 
   private async leaveGroup(groupId: GroupId) {
     const isStillHere = rememberScreen();
-    const answer = this.leaving.make(
+    try {
+      await askAboutGroup(groupId, async () => throwIfRefused(await this.sendLeave(groupId)));
+    } catch (error) {
+      if (!(error instanceof RemovedFromGroupError)) throw error;
+      // They are out of it all the same.
+      if (isStillHere()) showToast(t('Groups:noLongerMember'), 'error', true);
+    } finally {
+      this.dismiss();
+    }
+    this.onLeft(isStillHere());
+  }
+
+  private sendLeave(groupId: GroupId) {
+    return this.leaving.make(
       groupId,
       () => httpCall('screens/groupDetails/leaveGroup', { groupId }),
       (groups) => (groups.some(({ group_id }) => isSameId(group_id, groupId)) ? undefined : null),
     );
-    throwIfRefused(await answer.finally(() => this.dismiss()));
-    this.onLeft(isStillHere());
   }
 }
