@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { showToast } from '@/core/toast/showToast';
-import { goBack } from '@/navigation/actions';
+import { goBack, isOpen } from '@/navigation/actions';
 import { groupsJoinedBy } from '@devserver/features/groups/groups';
 import { setUpApp } from '@test/setUpApp';
 import { StoreGroups } from '../board/StoreGroups';
@@ -84,6 +84,7 @@ test('someone who was removed from the group is told, and does not find it in th
 });
 
 test('someone who was removed while editing the group is told so when they save', async () => {
+  jest.mocked(isOpen).mockReturnValue(true);
   const { rootStore, server, member } = setUpApp();
   const storeGroups = new StoreGroups(rootStore);
   await storeGroups.getScreenData(10);
@@ -95,7 +96,15 @@ test('someone who was removed while editing the group is told so when they save'
     .find(({ groupId }) => groupId === 10)
     ?.joinedAt.delete(member.userId);
   await store.save.run();
-  await waitFor(() => expect(showToast).toHaveBeenLastCalledWith('This group is no longer open to you', 'error', true));
+  await waitFor(() => expect(storeGroups.userGroups.map(({ group_id }) => group_id)).not.toContain(10));
+  await store.save.run();
+  expect(new Set(jest.mocked(showToast).mock.calls.map(([text]) => text))).toEqual(
+    new Set(['This group is no longer open to you']),
+  );
+
+  jest.mocked(isOpen).mockReturnValue(false);
+  await store.save.run();
+  expect(showToast).toHaveBeenLastCalledWith(expect.stringMatching(/weren’t saved/), 'error');
 });
 
 test('someone who was removed from the group is told so when they want to leave it, and is out', async () => {

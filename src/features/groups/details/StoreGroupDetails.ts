@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { askAboutGroup, RemovedFromGroupError } from '@/core/groups/askAboutGroup';
 import { whatsAppInviteToGroup } from '@/core/groups/whatsAppInviteToGroup';
 import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
@@ -10,6 +11,7 @@ import { saveLatest } from '@/core/state/saveLatest';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { tidyText } from '@/core/validation/tidyText';
+import { isOpen } from '@/navigation/actions';
 import type { ParamsOf } from '@/navigation/params';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
@@ -49,7 +51,10 @@ export class StoreGroupDetails {
     },
     // The form stays open on what was typed, and saving the same again is harmless.
     (error) => {
-      showFailureToast(error, 'groupDetails:saveFailed', 'Common:failed.noAnswer');
+      // Over another group's board, "this group" would be that one.
+      const isStillHere = isOpen(routes.GROUP_DETAILS);
+      if (isStillHere && error instanceof RemovedFromGroupError) showToast(t('Groups:noLongerMember'), 'error', true);
+      else showFailureToast(error, 'groupDetails:saveFailed', 'Common:failed.noAnswer');
       this.tellIfRemoved(error);
     },
   );
@@ -117,7 +122,9 @@ export class StoreGroupDetails {
       () => ({ name: this.groupNameNew, description: this.groupDescriptionTextNew }),
       async (newDetails) => {
         const { groupId } = this.params;
-        const answer = await httpCall('screens/groupDetails/setGroupDetails', { groupId, newDetails });
+        const answer = await askAboutGroup(groupId, () =>
+          httpCall('screens/groupDetails/setGroupDetails', { groupId, newDetails }),
+        );
         this.groupName = answer.newName || this.groupName;
         this.groupDescriptionText = answer.newDescription || this.groupDescriptionText;
       },
