@@ -87,3 +87,15 @@ test('a join that is answered late is told of, and leaves alone what the user ha
     0, 0, 1,
   ]);
 });
+
+test('a join that was cancelled and then fails shows no error in the next group’s modal', async () => {
+  const { server } = setUpApp();
+  const store = new StoreSearchGroups({});
+  select(store, 12, 'sunrise');
+  server.fail(JOIN);
+  const joining = store.join.run();
+  store.dismissModal();
+  select(store, 13, 'waves');
+  await joining;
+  expect(store).toMatchObject({ errorText: '', selectedGroup: { groupId: 13 } });
+});

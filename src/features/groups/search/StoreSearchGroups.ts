@@ -38,9 +38,15 @@ export class StoreSearchGroups {
   );
 
   private readonly joining = new GroupsChange<ServerResult>();
+  /** The group that was last asked to let the user in. */
+  private joinedGroup: GroupSearchResult | undefined = undefined;
 
   constructor(readonly owners: GroupsOwners) {
-    makeAutoObservable(this, { owners: false, selectedGroup: observableRef }, { autoBind: true });
+    makeAutoObservable<this, 'joinedGroup'>(
+      this,
+      { owners: false, selectedGroup: observableRef, joinedGroup: false },
+      { autoBind: true },
+    );
   }
 
   get groupsList(): GroupSearchResult[] {
@@ -78,6 +84,7 @@ export class StoreSearchGroups {
     const { selectedGroup: group } = this;
     const password = tidyText(this.passwordInput);
     if (!group) return;
+    this.joinedGroup = group;
     if (!password) return this.showError(t(getJoinErrorKey(joinGroupErrorCodes.PASSWORD_EMPTY)));
 
     const { groupId } = group;
@@ -87,21 +94,21 @@ export class StoreSearchGroups {
       () => httpCall('screens/searchGroups/joinGroup', { groupId, password }),
       (groups) => (groups.some(({ group_id }) => isSameId(group_id, groupId)) ? JOINED : undefined),
     );
-    // The user may have put the modal away, and opened another group's.
-    const isAwaited = this.selectedGroup === group;
     if (answer.isSuccess) {
+      const isAwaited = this.selectedGroup === group;
       const isShown = isAwaited && isStillHere();
       if (isAwaited) this.dismissModal();
       // Who has cancelled meanwhile is in the group all the same.
       if (!isShown) showToast(t('Groups:invitation.joined'), 'success', true);
       returnToGroups(this.owners, isShown, groupId);
-    } else if (isAwaited) {
+    } else {
       this.showError(t(getJoinErrorKey(answer.errorCode)));
     }
   }
 
+  /** Unless the user has put the modal away, and perhaps opened another group's. */
   private showError(text: string) {
-    if (this.selectedGroup) this.errorText = text;
+    if (this.selectedGroup === this.joinedGroup) this.errorText = text;
   }
 }
 
