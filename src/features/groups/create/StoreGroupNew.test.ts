@@ -1,7 +1,11 @@
+import { showToast } from '@/core/toast/showToast';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { setUpApp } from '@test/setUpApp';
 import { StoreGroupNew } from './StoreGroupNew';
 
+jest.mock('@/core/toast/showToast');
 jest.mock('@/navigation/actions');
+jest.mock('@/navigation/rememberScreen', () => ({ rememberScreen: jest.fn(() => () => true) }));
 
 test.each([
   ['  ', 'Please give your group a name', 0],
@@ -18,4 +22,13 @@ test.each([
   expect(store.errorText).toBe(errorText);
   expect(server.callsTo('screens/groupNew/createNewGroup')).toHaveLength(calls);
   expect(getScreenData).toHaveBeenCalledTimes(errorText ? 0 : 1);
+});
+
+test('whoever leaves the form before a refusal is told of it', async () => {
+  setUpApp();
+  jest.mocked(rememberScreen).mockReturnValue(() => false);
+  const store = new StoreGroupNew({});
+  store.setNewGroupName('lunch walkers');
+  await store.create.run();
+  expect(showToast).toHaveBeenCalledWith('A group with this name already exists', 'error', true);
 });

@@ -5,6 +5,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { findFailureText } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
 import { tidyText } from '@/core/validation/tidyText';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { newGroupErrorCodes } from '../contract';
@@ -18,6 +19,8 @@ const ERROR_TEXTS: Record<number, TextKey> = {
   [newGroupErrorCodes.NAME_TOO_LONG]: 'newGroup:newGroup.errorText.nameTooLong',
 };
 
+const getErrorKey = (code = 0): TextKey => ERROR_TEXTS[code] ?? 'newGroup:newGroup.errorText.default';
+
 export class StoreGroupNew {
   newGroupName = '';
   errorText = '';
@@ -25,15 +28,14 @@ export class StoreGroupNew {
   readonly create = new OneAtATime(
     'createGroup',
     () => this.createGroup(),
-    (error) => {
-      this.errorText = findFailureText(error, 'Common:failed.noAnswer') ?? t('newGroup:newGroup.errorText.default');
-    },
+    (error) => this.showError(findFailureText(error, 'Common:failed.noAnswer') ?? t(getErrorKey())),
   );
 
+  private isStillHere = () => true;
   private readonly creation = new GroupsChange<AnswerOf<'screens/groupNew/createNewGroup'>>();
 
   constructor(readonly owners: GroupsOwners) {
-    makeAutoObservable(this, { owners: false }, { autoBind: true });
+    makeAutoObservable<this, 'isStillHere'>(this, { owners: false, isStillHere: false }, { autoBind: true });
   }
 
   setNewGroupName(text: string) {
@@ -43,9 +45,9 @@ export class StoreGroupNew {
 
   private async createGroup() {
     const groupName = tidyText(this.newGroupName);
-    if (!groupName) return this.showError(newGroupErrorCodes.NAME_IS_EMPTY);
+    this.isStillHere = rememberScreen();
+    if (!groupName) return this.showError(t(getErrorKey(newGroupErrorCodes.NAME_IS_EMPTY)));
 
-    const isStillHere = rememberScreen();
     const answer = await this.creation.make(
       groupName,
       () => httpCall('screens/groupNew/createNewGroup', { groupName, groupDescription: '' }),
@@ -54,12 +56,14 @@ export class StoreGroupNew {
         return made && { isSuccess: true, extra: { groupId: made.group_id } };
       },
     );
-    if (!answer.isSuccess) return this.showError(answer.errorCode);
-    returnToGroups(this.owners, isStillHere(), answer.extra?.groupId);
+    if (!answer.isSuccess) return this.showError(t(getErrorKey(answer.errorCode)));
+    returnToGroups(this.owners, this.isStillHere(), answer.extra?.groupId);
   }
 
-  private showError(code = 0) {
-    this.errorText = t(ERROR_TEXTS[code] ?? 'newGroup:newGroup.errorText.default');
+  private showError(text: string) {
+    this.errorText = text;
+    // Who has left the form sees nothing of its field.
+    if (!this.isStillHere()) showToast(text, 'error', true);
   }
 }
 
