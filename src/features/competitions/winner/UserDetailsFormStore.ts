@@ -9,6 +9,7 @@ import { showToast } from '@/core/toast/showToast';
 import { validateEmail } from '@/core/validation/validateEmail';
 import { validateAnyPhone } from '@/core/validation/validatePhoneNumber';
 import { tidyDetails } from '@/features/coupons/delivery/fields/tidyDetails';
+import { isOpen } from '@/navigation/actions';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import type { WinnerDetails, WinnerInfo } from '../contract';
@@ -48,6 +49,8 @@ export class UserDetailsFormStore {
     (winnerInfo?: WinnerInfo) => this.updateCompetitionWinnerFlow(winnerInfo),
     (error) => {
       this.errorMessage = findFailureText(error, 'Common:failed.noAnswer') ?? t('CorvenaOrg:rewardForm.failed');
+      // The next load of the home leads whoever has left back to the form.
+      if (!isOpen(routes.USER_DETAILS_FORM)) showToast(t('CorvenaOrg:winnerPopup.kept'), 'error', true);
     },
   );
 

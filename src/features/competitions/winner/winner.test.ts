@@ -138,6 +138,13 @@ describe('the form', () => {
     expect(winsOf(member)[0]?.winnerInfo).toMatchObject({ street: 'Herzl', houseNumber: '12' });
   });
 
+  test('tells whoever leaves before it fails that the prize is safe', async () => {
+    const { server } = setUp(winTypes.GET_REWARD);
+    server.fail(SETTLE);
+    await fillIn().onSendButtonPress();
+    expect(showToast).toHaveBeenCalledWith(expect.stringMatching(/It’s safe/), 'error', true);
+  });
+
   test('declines without giving the details away', async () => {
     const { server } = setUp(winTypes.GET_REWARD);
     await fillIn().onDeclineButtonPress();
