@@ -5,6 +5,7 @@ import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { FlipQueue } from '@/core/state/FlipQueue';
 import { Load } from '@/core/state/Load';
+import { refreshBalance } from '@/core/user/refreshBalance';
 import type { RootStore } from '@/shell/RootStore';
 import { isOver } from '../active/isOver';
 import { ShopCodes } from '../active/ShopCodes';
@@ -34,6 +35,8 @@ export class StoreMyCoupons {
       return { ...answer, isAppend: Boolean(lastActiveCouponDate) };
     },
     ({ likedCoupons, activatedCoupons, isAppend }) => {
+      // A bank may take a payment long after its page was left, and with it coins that are still shown.
+      if (activatedCoupons?.some((coupon) => this.isNewAndAwaited(coupon))) void refreshBalance(this.rootStore);
       this.setLikedCouponsArray(likedCoupons ?? []);
       this.setActivatedCouponsArray(activatedCoupons ?? [], isAppend);
       this.hasMore = Boolean(activatedCoupons?.length);
@@ -85,6 +88,11 @@ export class StoreMyCoupons {
       isLoadingMore: this.isPaging && this.isFetching,
       onRetryMore: this.isPaging && this.load.error ? loadMore : undefined,
     };
+  }
+
+  private isNewAndAwaited(coupon: ActivatedCoupon): boolean {
+    const isListed = this.activatedCouponsArray.some(({ couponId }) => isSameId(couponId, coupon.couponId));
+    return !isListed && this.couponPurchases.isAwaited(coupon);
   }
 
   /** Reloads both lists, or with a date appends the bought coupons that follow it. Never rejects. */

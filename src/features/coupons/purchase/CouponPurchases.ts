@@ -4,6 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { getServerTime } from '@/core/server/serverTime';
 import { refreshBalance } from '@/core/user/refreshBalance';
 import type { RootStore } from '@/shell/RootStore';
+import type { ActivatedCoupon } from '../myCoupons/contract';
 import type { PurchaseParams, PurchaseResult } from './contract';
 
 type Purchase = PurchaseParams & { raceId?: number; isRaceJoiningGift?: boolean };
@@ -69,17 +70,19 @@ export class CouponPurchases {
     }
   }
 
+  /** Whether a purchase without an answer has brought this coupon, and the user has yet to hear of it. */
+  isAwaited({ couponId, couponTypeId, createdAt }: ActivatedCoupon): boolean {
+    const sentAt = this.unanswered.get(String(couponTypeId));
+    return sentAt !== undefined && Date.parse(createdAt) >= sentAt - CLOCK_SLACK_MS && !this.told.has(String(couponId));
+  }
+
   /** What an earlier purchase without an answer has brought, if it was made. Rejects while nobody can tell. */
   async findUnanswered(couponTypeId: CouponTypeId): Promise<PurchaseResult | undefined> {
     const key = String(couponTypeId);
-    const sentAt = this.unanswered.get(key);
-    if (sentAt === undefined) return undefined;
+    if (!this.unanswered.has(key)) return undefined;
     const { locationCoord } = this.rootStore.userInfoStore;
     const { activatedCoupons } = await httpCall('screens/mycoupons/getData', { locationCoord });
-    const bought = activatedCoupons?.find(
-      ({ couponId, couponTypeId: id, createdAt }) =>
-        isSameId(id, key) && Date.parse(createdAt) >= sentAt - CLOCK_SLACK_MS && !this.told.has(String(couponId)),
-    );
+    const bought = activatedCoupons?.find((coupon) => isSameId(coupon.couponTypeId, key) && this.isAwaited(coupon));
     if (!bought) return undefined;
     this.unanswered.delete(key);
     void refreshBalance(this.rootStore);

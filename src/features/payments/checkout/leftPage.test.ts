@@ -50,6 +50,18 @@ test.each([
   expect(next.onEzcountSuccess).not.toHaveBeenCalled();
 });
 
+test('coins that the bank takes long after its page was left are gone once the coupon is listed', async () => {
+  const { app, done } = leaveAfter(false, TICKET);
+  await done;
+  await payWithSavedCard(app.member, TICKET);
+  const reloadHome = jest.fn();
+  app.rootStore.lifecycleHooks.reloadHome = reloadHome;
+  const { getScreenData } = app.rootStore.screens.storeMyCoupons;
+  await getScreenData();
+  await getScreenData();
+  expect(reloadHome).toHaveBeenCalledTimes(1);
+});
+
 test('a basket that is paid at the second try leaves nothing to be found', async () => {
   const basket = { couponTypesBasket: [TICKET] };
   const { app, done } = leaveAfter(false, basket);
