@@ -1,8 +1,10 @@
-import { DAY_MS } from '@/core/time';
+import { DAY_MS, HOUR_MS } from '@/core/time';
 import { TEST_START_TIME } from '@test/settings';
+import { Backend } from '../api/Backend';
 import { purchasesOf } from '../features/coupons/myCoupons/purchases';
 import { ledgerOf } from '../features/health/ledger';
 import { createMember } from '../features/signup/registration';
+import { stepsOnDay } from '../features/steps/ledger';
 import { scansOf } from '../features/steps/scanHandlers';
 import { World } from '../world';
 import { demoMember, type Member } from './members';
@@ -22,4 +24,16 @@ test('whoever signed up here some days ago has bought, measured and scanned noth
   ];
   expect(pastOf(newcomer)).toEqual([0, 0, 0]);
   expect(pastOf(demoMember(world, 'MEROVA'))).not.toContain(0);
+});
+
+test('whoever signed up here has walked nothing by the first home, however long that took', async () => {
+  const server = new Backend(TEST_START_TIME);
+  const { world } = server;
+  const newcomer = createMember(
+    { name: 'Dana' },
+    { world, edition: 'PENDRIX', language: 'en', headers: {}, member: undefined },
+  );
+  world.advance(2 * HOUR_MS);
+  await server.receive('screens/home/getSyncStepsBucketParams', {}, { authorization: `Bearer ${newcomer.token}` });
+  expect(stepsOnDay(world, newcomer)).toBe(0);
 });

@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 import type { HomeSteps } from '@/features/steps/sync/contract';
 import { WATCH_TIMESTAMPS, type WatchTimestamps } from '@/features/steps/sync/watchTimestamps';
 import { type Call, defineFeature } from '../../api/feature';
+import { hasDemoPast } from '../../people/members';
 import { organizationOf } from '../../people/segments';
 import { TIME_ZONE } from '../../world';
 import { bookWeights, sleepSyncDatesOf } from '../health/uploads';
@@ -25,7 +26,8 @@ export const stepsSync = defineFeature({
     'screens/home/getSyncStepsBucketParams'(_params, call) {
       const { world, member } = call;
       const ledger = ledgerOf(member, world);
-      ledger.phoneSince ??= world.now().toMillis();
+      // Whoever signed up on this phone has walked with it from the start.
+      ledger.phoneSince ??= hasDemoPast(member, world) ? world.now().toMillis() : Date.parse(member.createdAt);
       const lastDataPointStart = ledger.buckets.at(-1)?.start ?? null;
       // The whole of the last day is asked for again: health stores fill in steps late.
       const from = DateTime.fromMillis(lastDataPointStart ?? ledger.phoneSince, { zone: TIME_ZONE }).startOf('day');
