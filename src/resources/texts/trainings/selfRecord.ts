@@ -163,9 +163,9 @@ export const selfRecordTexts = {
     ar: 'الفيديو محفوظ هنا',
   },
   'TrainingSelfRecordNew:FailedSendingVideoPopup.description': {
-    he: 'ייתכן שהוא עוד לא הגיע למאמן. אין צורך לצלם שוב.',
-    en: 'It may not have reached a trainer yet. There’s no need to film again.',
-    ar: 'ربما لم يصل إلى المدرّب بعد. لا حاجة إلى التصوير مجددًا.',
+    he: 'ייתכן שהוא עוד לא הגיע למאמן. אין צורך לצלם שוב, רק להשאיר את האפליקציה פתוחה עד שיישלח.',
+    en: 'It may not have reached a trainer yet. There’s no need to film again: just keep the app open until it’s sent.',
+    ar: 'ربما لم يصل إلى المدرّب بعد. لا حاجة إلى التصوير مجددًا، يكفي إبقاء التطبيق مفتوحًا حتى يُرسَل.',
   },
   'TrainingSelfRecordNew:FailedSendingVideoPopup.button': {
     he: 'לנסות שוב',
