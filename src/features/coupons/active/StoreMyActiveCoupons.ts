@@ -59,6 +59,7 @@ export class StoreMyActiveCoupons {
   }
 
   async openCoupon(coupon: ActiveCoupon) {
+    this.rootStore.screens.storeMyCoupons.couponPurchases.noteTold(coupon);
     this.currentSelectedCouponId = coupon.couponId;
     this.modal = isOrder(coupon) ? 'order' : 'coupon';
     await this.shopCodes.addAmazonCouponCode(coupon);

@@ -140,6 +140,7 @@ export class StoreMyCoupons {
 
   async openPurchasedCoupon(coupon: ActivatedCoupon) {
     this.openedCoupon = [coupon];
+    this.couponPurchases.noteTold(coupon);
     this.setSelectedActiveCoupon(coupon.couponId);
     this.modal = isOrder(coupon) ? 'order' : 'coupon';
     this.report(analyticsEvents.MY_COUPONS_ACTIVATED_COUPONS_LIST);

@@ -60,8 +60,9 @@ export class CouponPurchases {
   }
 
   /**
-   * The user has seen what was bought: no later purchase is taken for this one. The result of a basket names one coupon,
-   * and lists the others among the active ones, as it may list those whose own purchase has got no answer.
+   * The user has seen what was bought, after the purchase or among their coupons, and may have used it: no later purchase
+   * is taken for this one. The result of a basket names one coupon, and lists the others among the active ones, as it may
+   * list those whose own purchase has got no answer.
    */
   noteTold({ couponId, activeCouponsArray = [] }: PurchaseResult): void {
     if (couponId !== undefined) this.told.add(String(couponId));

@@ -150,6 +150,22 @@ test.each([-10, 60])(
   },
 );
 
+test('a coupon whose answer was lost, and that was opened among the others since, is not sold again', async () => {
+  const { store, server, member, buy } = await openCoupon({ couponTypeId: 101 });
+  server.loseAnswer(PURCHASE);
+  server.fail('screens/mycoupons/getData', 'drop');
+  await buy();
+  server.restore('screens/mycoupons/getData');
+  server.restore(PURCHASE);
+
+  const { storeMyCoupons } = store.rootStore.screens;
+  await storeMyCoupons.getScreenData();
+  await storeMyCoupons.openPurchasedCoupon(storeMyCoupons.activatedCouponsArray[0]!);
+  await buy();
+  expect(store.result.couponId).not.toBe(storeMyCoupons.selectedActiveCouponId);
+  expect(member.coinsTotal).toBe(1010);
+});
+
 test('what a self-service member collects from the business is sent with its colour and size', async () => {
   const { store, server, user, buy } = await openCoupon({ couponTypeId: 126 });
   user.isSelfServiceSegment = true;
