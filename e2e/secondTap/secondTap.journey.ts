@@ -158,6 +158,27 @@ for (const [title, edition, opener, beneath, route] of arrivals) {
   });
 }
 
+test('an impatient tap on the menu’s button leaves the drawer open, and one beside the drawer opens nothing', async ({
+  app,
+}) => {
+  await app.open({ edition: 'CORVENA_ORG' });
+  const { x, y } = await centreOf(app.id('dailyBonus'));
+  await tapTwice(app, app.id('corvenaHamburgerMenuBtn'), () =>
+    expect(app.id('drawer')).toBeInViewport({ ratio: 0.99 }),
+  );
+  await app.passTime(1000);
+  await expect(app.id('drawer')).toBeInViewport({ ratio: 0.99 });
+
+  const home = await app.phone.readRoute();
+  await app.holdingTimers(async () => {
+    await app.page.mouse.click(x, y);
+    await expect(app.id('drawer')).not.toBeInViewport();
+    await app.page.mouse.click(x, y);
+  });
+  await app.passTime(1000);
+  expect(await app.phone.readRoute()).toBe(home);
+});
+
 test('an impatient tap on an offer opens none of its pictures', async ({ app }) => {
   await app.open();
   await app.id('tabBar-FindCoupons').click();

@@ -71,6 +71,14 @@ export function guardArrival() {
   guardAnswers(ARRIVAL_MS);
 }
 
+/**
+ * The same for a drawer that has opened or closed, where the rest answers at once. What else the tap has opened keeps its own
+ * guard, which may last longer.
+ */
+export function guardTouchedPlace() {
+  if (guardedPlace.get() !== getTouchedPlace()) guardAnswers(ARRIVAL_MS);
+}
+
 let answer: typeof lastTouch;
 
 /** The last touch has closed a popup. */

@@ -7,6 +7,7 @@ import { byEdition } from '@/editions/byEdition';
 import { ModalOrganizationContactInfo } from '@/features/help/contact/ModalOrganizationContactInfo';
 import { ModalVerifyEmailUI } from '@/features/profile/verifyEmail/ModalVerifyEmailUI';
 import { closeDrawer } from '@/navigation/actions';
+import { guardTouchedPlace } from '@/navigation/secondTap';
 import { appState } from '@/platform/appState';
 import { backKey } from '@/platform/backKey';
 import { Popups } from '@/ui/overlay/Popups';
@@ -87,6 +88,12 @@ const Drawer = observer(function Drawer() {
     return appState.subscribe((state) => void (state === 'active' && onOpened()));
   }, [isOpen, onOpened]);
   useBackToClose(isOpen);
+  // An impatient tap on the menu's button must not close the drawer again, nor one beside the drawer press what lay there.
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    guardTouchedPlace();
+    return guardTouchedPlace;
+  }, [isOpen]);
   useEffect(() => whenHomeRests(() => startTransition(() => setIsDrawn(true))), []);
 
   return (
