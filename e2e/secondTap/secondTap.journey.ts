@@ -146,6 +146,13 @@ for (const [title, goThere, firstTap, link] of waysOut) {
 
 const arrivals: [title: string, edition: Edition, opener: string, beneath: string, route: string][] = [
   ['the auctions picks none of them', 'TUSLAN', 'openAuctionsIcon', 'auctionCard-1', 'AUCTIONS_NEW_PENDRIX'],
+  [
+    'the auctions of Halvren, which are a tab, picks none of them',
+    'HALVREN',
+    'openAuctionsIcon',
+    'auctionRow-2',
+    'FindCoupons',
+  ],
   ['Merova’s profile does not close it', 'MEROVA', 'merovaHomeAvatar', 'topBarBackIcon', 'CHANGE_EMAIL'],
 ];
 

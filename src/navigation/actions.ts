@@ -4,7 +4,7 @@ import { container, whenReady } from './container';
 import type { ParamsArgument } from './params';
 import { isRegistered } from './registry';
 import { type Route, routes } from './routes';
-import { expectSecondTap, guardArrival } from './secondTap';
+import { expectSecondTap, guardArrival, guardTouchedPlace } from './secondTap';
 import { isTab, TABS_ROUTE } from './tabs';
 
 /** They only stand at the bottom of the stack: opening one discards the one before, so the back key never finds it. */
@@ -60,11 +60,13 @@ function moveTo(route: string, params: object | undefined, move: (entry: StackEn
   whenReady(() => {
     const entry = toStackEntry(route, params);
     const covered = getTopScreenKey();
+    const left = getCurrentRoute();
     if (!entry) sendLog({ message: `No screen for the route ${route}`, level: LOG_LEVEL_WARN });
     else if (move !== resetTo && FIRST_SCREENS.includes(entry.name)) show(entry);
     else move(entry);
     // On Android a new screen takes touches from its first frame.
     if (getTopScreenKey() !== covered) guardArrival();
+    else if (isTab(route) && route !== left) guardTouchedPlace();
   });
 }
 
