@@ -186,6 +186,15 @@ test('an impatient tap on the menu’s button leaves the drawer open, and one be
   expect(await app.phone.readRoute()).toBe(home);
 });
 
+test('an impatient tap on the way back to the community does not open the menu', async ({ app }) => {
+  await app.open();
+  await app.id('tabBar-Community').click();
+  await app.id('group-10').click();
+  await tapTwice(app, app.id('topBarBackIcon'), () => expect.poll(() => app.phone.readRoute()).toBe('Community'));
+  await app.passTime(1000);
+  await expect(app.id('drawer')).not.toBeInViewport();
+});
+
 test('an impatient tap on an offer opens none of its pictures', async ({ app }) => {
   await app.open();
   await app.id('tabBar-FindCoupons').click();

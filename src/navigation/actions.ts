@@ -104,8 +104,9 @@ export function goBack() {
   whenReady(() => {
     if (!container.canGoBack()) return;
     container.goBack();
-    // In the place of this back arrow a home has its menu. Or there is another one, for who returns over several screens.
-    if (container.canGoBack()) expectSecondTap();
+    // In the place of this back arrow a home and the community have the menu. Or there is another one, for who returns over
+    // several screens.
+    if (container.canGoBack() && getCurrentRoute() !== routes.COMMUNITY) expectSecondTap();
     else guardArrival();
   });
 }
