@@ -195,6 +195,20 @@ test('an impatient tap on the way back to the community does not open the menu',
   await expect(app.id('drawer')).not.toBeInViewport();
 });
 
+test('whoever returns by the back key can tap at once where they last did', async ({ app }) => {
+  await app.open();
+  await app.holdingTimers(async () => {
+    for (let visit = 0; visit < 2; visit += 1) {
+      await app.id('articlesIcon').click();
+      await app.id('articleCard-1').waitFor();
+      await app.phone.pressBack();
+    }
+    await openDrawer(app);
+    await app.phone.pressBack();
+    await app.id('articlesIcon').click();
+  });
+});
+
 test('an impatient tap on an offer opens none of its pictures', async ({ app }) => {
   await app.open();
   await app.id('tabBar-FindCoupons').click();

@@ -36,6 +36,9 @@ let lastTouch: { place: Place; time: number } | undefined;
 
 export const noteTouch = (x: number, y: number) => void (lastTouch = { place: { x, y }, time: Date.now() });
 
+/** The back key was pressed since: what it leads to is not under the finger. */
+export const forgetTouch = () => void (lastTouch = undefined);
+
 const getTouchedPlace = () => (lastTouch && isWithin(TOUCH_FORGOTTEN_MS, lastTouch.time) ? lastTouch.place : undefined);
 
 /** Whoever uses keys, or waits for what comes by itself, has no tap to repeat. */

@@ -7,7 +7,7 @@ import { byEdition } from '@/editions/byEdition';
 import { ModalOrganizationContactInfo } from '@/features/help/contact/ModalOrganizationContactInfo';
 import { ModalVerifyEmailUI } from '@/features/profile/verifyEmail/ModalVerifyEmailUI';
 import { closeDrawer } from '@/navigation/actions';
-import { guardTouchedPlace } from '@/navigation/secondTap';
+import { forgetTouch, guardTouchedPlace } from '@/navigation/secondTap';
 import { appState } from '@/platform/appState';
 import { backKey } from '@/platform/backKey';
 import { Popups } from '@/ui/overlay/Popups';
@@ -69,6 +69,7 @@ function useBackToClose(isOpen: boolean) {
   const listen = useCallback(() => {
     if (!isOpen) return undefined;
     return backKey.subscribe(() => {
+      forgetTouch();
       closeDrawer();
       return true;
     });

@@ -8,6 +8,7 @@ import { canGoBack, getCurrentRoute, goBack, navigateToServerRoute } from '@/nav
 import { container, runWaitingMoves } from '@/navigation/container';
 import { getRegisteredRoutes, registerScreens } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
+import { forgetTouch } from '@/navigation/secondTap';
 import { getStayingScreens } from '@/navigation/stayHere';
 import { isTab } from '@/navigation/tabs';
 import { exposeNavigation } from '@/platform/automation';
@@ -26,6 +27,7 @@ const navigationTheme: Theme = { ...DefaultTheme, colors: { ...DefaultTheme.colo
 
 function handleBackKey() {
   if (!canGoBack()) return false;
+  forgetTouch();
   goBack();
   return true;
 }
