@@ -195,6 +195,15 @@ test('an impatient tap on the way back to the community does not open the menu',
   await expect(app.id('drawer')).not.toBeInViewport();
 });
 
+test('an impatient tap on the country of an order picks none of those that come up there', async ({ app, server }) => {
+  server.member('CORVENA_ORG').info.isSelfServiceSegment = true;
+  await app.open({ edition: 'CORVENA_ORG' });
+  await findAndBuy(app, 'home spa kit');
+  await tapTwice(app, app.id('countryInputDelivery'), () => app.id('country-AF').waitFor());
+  await app.passTime(1000);
+  await expect(app.id('countryPicker')).toBeVisible();
+});
+
 test('whoever returns by the back key can tap at once where they last did', async ({ app }) => {
   await app.open();
   await app.holdingTimers(async () => {

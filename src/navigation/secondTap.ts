@@ -75,8 +75,8 @@ export function guardArrival() {
 }
 
 /**
- * The same for another tab, and for a drawer that has opened or closed, where the rest answers at once. What else the tap has
- * opened keeps its own guard, which may last longer.
+ * The same for another tab, a sheet that has risen, and a drawer that has opened or closed, where the rest answers at once. What
+ * else the tap has opened keeps its own guard, which may last longer.
  */
 export function guardTouchedPlace() {
   if (guardedPlace.get() !== getTouchedPlace()) guardAnswers(ARRIVAL_MS);

@@ -1,9 +1,10 @@
-import type { PropsWithChildren } from 'react';
+import { useEffect, type PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { theme } from '@/editions/theme';
+import { guardTouchedPlace } from '@/navigation/secondTap';
 import { CloseIconButton } from '../modals/closeButtons';
 import { entrances } from '../overlay/entrances';
 import { Backdrop, Overlay } from '../overlay/Overlay';
@@ -48,6 +49,8 @@ function OpenSheet({
 }: Omit<Props, 'isVisible'>) {
   const insets = useSafeAreaInsets();
   const { gesture, dragStyle } = useSwipeDown(onClose);
+  // An impatient tap on the button that opened it must not choose the row that has come up there, and close it.
+  useEffect(guardTouchedPlace, []);
 
   return (
     <Overlay onDismiss={onClose}>
