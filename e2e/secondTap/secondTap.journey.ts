@@ -96,16 +96,24 @@ for (const [title, { edition, prepare, goThere, firstTap, final, calls }] of Obj
   });
 }
 
-/** Taps `first`, and then, too soon, what has come to stand in its place. Gives what that looked like in between. */
+/**
+ * Taps `first`, and then, too soon, what has come to stand in its place: at that very place, if it reaches there on this
+ * phone. Gives what that looked like in between.
+ */
 async function tapImpatiently(app: App, first: Locator, next: Locator): Promise<string> {
   await first.click({ trial: true });
+  const place = await centreOf(first);
   let offered = '';
   await app.holdingTimers(async () => {
     await first.click();
     await next.scrollIntoViewIfNeeded();
     offered = await next.ariaSnapshot();
     await app.passTime(350);
-    const { x, y } = await centreOf(next);
+    const isInPlace = await next.evaluate(
+      (element, { x, y }) => document.elementsFromPoint(x, y).some((found) => element.contains(found)),
+      place,
+    );
+    const { x, y } = isInPlace ? place : await centreOf(next);
     await app.page.mouse.click(x, y);
   });
   await app.passTime(1000);
