@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { showToast } from '@/core/toast/showToast';
-import { goBack, isOpen } from '@/navigation/actions';
+import { goBack } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { groupsJoinedBy } from '@devserver/features/groups/groups';
 import { setUpApp } from '@test/setUpApp';
 import { StoreGroups } from '../board/StoreGroups';
@@ -8,6 +9,7 @@ import { StoreGroupDetails } from './StoreGroupDetails';
 
 jest.mock('@/navigation/actions');
 jest.mock('@/core/toast/showToast');
+jest.mock('@/navigation/rememberScreen', () => ({ rememberScreen: jest.fn(() => () => true) }));
 
 const SAVE = 'screens/groupDetails/setGroupDetails';
 
@@ -84,7 +86,6 @@ test('someone who was removed from the group is told, and does not find it in th
 });
 
 test('someone who was removed while editing the group is told so when they save', async () => {
-  jest.mocked(isOpen).mockReturnValue(true);
   const { rootStore, server, member } = setUpApp();
   const storeGroups = new StoreGroups(rootStore);
   await storeGroups.getScreenData(10);
@@ -102,7 +103,7 @@ test('someone who was removed while editing the group is told so when they save'
     new Set(['This group is no longer open to you']),
   );
 
-  jest.mocked(isOpen).mockReturnValue(false);
+  jest.mocked(rememberScreen).mockReturnValueOnce(() => false);
   await store.save.run();
   expect(showToast).toHaveBeenLastCalledWith(expect.stringMatching(/weren’t saved/), 'error');
 });

@@ -11,7 +11,6 @@ import { saveLatest } from '@/core/state/saveLatest';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { tidyText } from '@/core/validation/tidyText';
-import { isOpen } from '@/navigation/actions';
 import type { ParamsOf } from '@/navigation/params';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
@@ -46,14 +45,15 @@ export class StoreGroupDetails {
     'saveChanges - screenGroupDetails',
     async () => {
       if (this.nameError) return;
+      this.isStillHere = rememberScreen();
       await this.saveChanges();
       this.setIsInEdit(false);
     },
     // The form stays open on what was typed, and saving the same again is harmless.
     (error) => {
-      // Over another group's board, "this group" would be that one.
-      const isStillHere = isOpen(routes.GROUP_DETAILS);
-      if (isStillHere && error instanceof RemovedFromGroupError) showToast(t('Groups:noLongerMember'), 'error', true);
+      // Over another group's board or details, "this group" would be that one.
+      const isAboutThis = error instanceof RemovedFromGroupError && this.isStillHere();
+      if (isAboutThis) showToast(t('Groups:noLongerMember'), 'error', true);
       else showFailureToast(error, 'groupDetails:saveFailed', 'Common:failed.noAnswer');
       this.tellIfRemoved(error);
     },
@@ -61,11 +61,17 @@ export class StoreGroupDetails {
 
   readonly leaving = new LeaveGroup((isStillHere) => returnToGroups(this.params, isStillHere));
 
+  private isStillHere = () => true;
+
   constructor(
     readonly rootStore: RootStore,
     readonly params: Params,
   ) {
-    makeAutoObservable(this, { rootStore: false, params: false }, { autoBind: true });
+    makeAutoObservable<this, 'isStillHere'>(
+      this,
+      { rootStore: false, params: false, isStillHere: false },
+      { autoBind: true },
+    );
   }
 
   get groupMembers(): GroupMember[] {
