@@ -24,11 +24,15 @@ test.each([
   expect(getScreenData).toHaveBeenCalledTimes(errorText ? 0 : 1);
 });
 
-test('whoever leaves the form before a refusal is told of it', async () => {
-  setUpApp();
+test.each([
+  ['a refusal', false, 'A group with this name already exists'],
+  ['its answer is lost', true, expect.stringMatching(/may have worked/)],
+])('whoever leaves the form before %s is told of it', async (_when, isLost, text) => {
+  const { server } = setUpApp();
+  if (isLost) server.fail('screens/groupNew/createNewGroup', 'drop');
   jest.mocked(rememberScreen).mockReturnValue(() => false);
   const store = new StoreGroupNew({});
   store.setNewGroupName('lunch walkers');
   await store.create.run();
-  expect(showToast).toHaveBeenCalledWith('A group with this name already exists', 'error', true);
+  expect(showToast).toHaveBeenLastCalledWith(text, 'error', true);
 });

@@ -28,7 +28,11 @@ export class StoreGroupNew {
   readonly create = new OneAtATime(
     'createGroup',
     () => this.createGroup(),
-    (error) => this.showError(findFailureText(error, 'Common:failed.noAnswer') ?? t(getErrorKey())),
+    (error) => {
+      // Only this form finds out about a group that it has made without an answer.
+      const lostText = this.isStillHere() ? 'Common:failed.noAnswer' : 'Common:failed.maybeDone';
+      this.showError(findFailureText(error, lostText) ?? t(getErrorKey()));
+    },
   );
 
   private isStillHere = () => true;
