@@ -4,7 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { findFailureText } from '@/core/toast/showFailureToast';
+import { findFailureText, showFailureToast } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { validateEmail } from '@/core/validation/validateEmail';
 import { validateAnyPhone } from '@/core/validation/validatePhoneNumber';
@@ -43,14 +43,17 @@ export class UserDetailsFormStore {
   errorMessage: string | null = null;
   isDeclineAsked = false;
   readonly competitionId: number;
+  private isDeclining = false;
 
   readonly answer = new OneAtATime(
     'UserDetailsFormStore-updateCompetitionWinnerFlow',
     (winnerInfo?: WinnerInfo) => this.updateCompetitionWinnerFlow(winnerInfo),
     (error) => {
       this.errorMessage = findFailureText(error, 'Common:failed.noAnswer') ?? t('CorvenaOrg:rewardForm.failed');
-      // The next load of the home leads whoever has left back to the form.
-      if (!isOpen(routes.USER_DETAILS_FORM)) showToast(t('CorvenaOrg:winnerPopup.kept'), 'error', true);
+      if (isOpen(routes.USER_DETAILS_FORM)) return;
+      // The next load of the home leads whoever has left back to the form, unless their prize was declined after all.
+      if (this.isDeclining) showFailureToast(error, 'CorvenaOrg:rewardForm.failed');
+      else showToast(t('CorvenaOrg:winnerPopup.kept'), 'error', true);
     },
   );
 
@@ -87,6 +90,7 @@ export class UserDetailsFormStore {
 
   private async updateCompetitionWinnerFlow(winnerInfo?: WinnerInfo) {
     const { competitionId } = this;
+    this.isDeclining = !winnerInfo;
     throwIfRefused(await httpCall('screens/homeCorvenaOrg/updateCompetitionWinnerFlow', { competitionId, winnerInfo }));
     if (winnerInfo) showToast(t('CorvenaOrg:rewardForm.sent'), 'success');
     closeScreen(routes.USER_DETAILS_FORM);

@@ -138,11 +138,15 @@ describe('the form', () => {
     expect(winsOf(member)[0]?.winnerInfo).toMatchObject({ street: 'Herzl', houseNumber: '12' });
   });
 
-  test('tells whoever leaves before it fails that the prize is safe', async () => {
+  test('tells whoever leaves before it fails that the prize is safe, unless they may have declined it', async () => {
     const { server } = setUp(winTypes.GET_REWARD);
     server.fail(SETTLE);
     await fillIn().onSendButtonPress();
     expect(showToast).toHaveBeenCalledWith(expect.stringMatching(/It’s safe/), 'error', true);
+
+    server.fail(SETTLE, 'drop');
+    await fillIn().onDeclineButtonPress();
+    expect(showToast).toHaveBeenLastCalledWith(expect.stringMatching(/may have worked/), 'error', true);
   });
 
   test('declines without giving the details away', async () => {
