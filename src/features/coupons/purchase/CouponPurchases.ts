@@ -6,10 +6,16 @@ import { refreshBalance } from '@/core/user/refreshBalance';
 import type { RootStore } from '@/shell/RootStore';
 import type { ActivatedCoupon } from '../myCoupons/contract';
 import type { PurchaseParams, PurchaseResult } from './contract';
+import { isShipped } from './deliveryMethods';
 
 type Purchase = PurchaseParams & { raceId?: number; isRaceJoiningGift?: boolean };
 
 type CouponTypeId = PurchaseParams['couponTypeId'] | undefined;
+
+export interface FoundPurchase extends PurchaseResult {
+  /** Whether it is a parcel on its way. The user may have chosen another way of delivery since. */
+  isSent?: boolean;
+}
 
 /** The server may be several machines, whose clocks differ a little. */
 const CLOCK_SLACK_MS = 5000;
@@ -33,7 +39,7 @@ export class CouponPurchases {
   async once<Answer>(
     couponTypeId: CouponTypeId,
     purchase: () => Promise<Answer>,
-  ): Promise<Answer | ServerSuccess<PurchaseResult>> {
+  ): Promise<Answer | ServerSuccess<FoundPurchase>> {
     const earlier = await this.findUnanswered(couponTypeId);
     if (earlier) return { isSuccess: true, extra: earlier };
 
@@ -78,7 +84,7 @@ export class CouponPurchases {
   }
 
   /** What an earlier purchase without an answer has brought, if it was made. Rejects while nobody can tell. */
-  async findUnanswered(couponTypeId: CouponTypeId): Promise<PurchaseResult | undefined> {
+  async findUnanswered(couponTypeId: CouponTypeId): Promise<FoundPurchase | undefined> {
     const key = String(couponTypeId);
     if (!this.unanswered.has(key)) return undefined;
     const { locationCoord } = this.rootStore.userInfoStore;
@@ -87,7 +93,8 @@ export class CouponPurchases {
     if (!bought) return undefined;
     this.unanswered.delete(key);
     void refreshBalance(this.rootStore);
-    const { couponId, activationCode, endAtISOstring, deliveryInfo } = bought;
-    return { couponId, activationCode, endAtISOstring, deliveryInfo };
+    const { couponId, activationCode, endAtISOstring, deliveryInfo, activationType } = bought;
+    const isSent = isShipped(activationType) || Boolean(deliveryInfo?.userName);
+    return { couponId, activationCode, endAtISOstring, deliveryInfo, isSent };
   }
 }

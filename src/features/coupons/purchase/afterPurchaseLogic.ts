@@ -5,6 +5,7 @@ import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import { activationTypeCodes } from '../catalogue/activationTypes';
 import type { ChallengeId, PurchaseResult } from './contract';
+import type { FoundPurchase } from './CouponPurchases';
 import { isShipped } from './deliveryMethods';
 import type { StoreCouponInfo } from './StoreCouponInfo';
 
@@ -37,7 +38,7 @@ export function afterPurchaseLogic(
 }
 
 /** Ends a purchase that began on a coupon's page, and opens the modal that fits the coupon there. */
-export function afterPurchasePopupsAndLogic(store: StoreCouponInfo, result: PurchaseResult = {}) {
+export function afterPurchasePopupsAndLogic(store: StoreCouponInfo, result: FoundPurchase = {}) {
   const { userInfoStore } = store.rootStore;
   if (result.isAdmin ?? userInfoStore.isAdmin) userInfoStore.setIsRedCircleHome(true);
   else userInfoStore.setIsRedCircleMyCoupons(true);
@@ -45,7 +46,7 @@ export function afterPurchasePopupsAndLogic(store: StoreCouponInfo, result: Purc
   store.result = result;
   afterPurchaseLogic(store.rootStore, result, { challengeId: store.dremwellChallengeId });
 
-  if (isShipped(store.roadType)) store.isModalCouponPurchaseSuccessVisible = true;
+  if (result.isSent ?? isShipped(store.roadType)) store.isModalCouponPurchaseSuccessVisible = true;
   else if (result.criterionInfo?.isMeetsCriterion) checkCretirionIsMet(store, result);
   else if (isIos()) store.openModalSoon(() => openAfterPurchaseModal(store));
   else openAfterPurchaseModal(store);

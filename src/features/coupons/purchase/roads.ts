@@ -9,6 +9,7 @@ import { guardAnswers } from '@/navigation/secondTap';
 import { activationTypeCodes } from '../catalogue/activationTypes';
 import { afterPurchaseLogic, afterPurchasePopupsAndLogic } from './afterPurchaseLogic';
 import type { CouponInfo, PurchaseParams, PurchaseResult } from './contract';
+import type { FoundPurchase } from './CouponPurchases';
 import { isShipped } from './deliveryMethods';
 import { getColorSizeError } from './options/colorAndSize';
 import { checkIsFarFromStore, shouldCheckProximity } from './refusals/proximity';
@@ -79,7 +80,7 @@ export async function validatePurchase(store: StoreCouponInfo, params: PurchaseP
 }
 
 /** Returns to the coupon's page, which tells what an earlier payment has bought. */
-function showEarlier(store: StoreCouponInfo, earlier: PurchaseResult) {
+function showEarlier(store: StoreCouponInfo, earlier: FoundPurchase) {
   const isMultiPurchaseSuccess = Boolean(store.coupon?.isMultiPurchase && isShipped(store.roadType));
   navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseSuccess });
   if (isMultiPurchaseSuccess) afterPurchaseLogic(store.rootStore, earlier);

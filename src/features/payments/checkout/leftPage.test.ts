@@ -105,6 +105,21 @@ test('what a late payment has bought is shown in place of the refusal that it ca
   expect(navigate).toHaveBeenLastCalledWith('COUPON_INFO_NEW', { isMultiPurchaseSuccess: false });
 });
 
+test('a parcel that was paid late is told of as one, though another way to get it has been chosen since', async () => {
+  const { rootStore, member } = setUpApp();
+  rootStore.screens.storeMyCoupons.couponPurchases.noteUnanswered(126, getServerTime());
+  const address = { city: 'Haifa', street: 'Herzl', houseNumber: '12' };
+  const deliveryInfo = { userName: 'Noa Levi', phone: '0500000000', email: 'noa@example.com', ...address };
+  const purchaseParams = { couponTypeId: 126, extra: { selectedDeliveryMethod: 1, deliveryInfo } };
+  await payWithSavedCard(member, { couponTypeId: 126, purchaseParams });
+  member.coinsTotal = 0;
+  const page = new StoreCouponInfo(rootStore, { couponTypeId: 126 });
+  await page.load.run();
+  page.selectedDeliveryMethod = 3;
+  await page.purchase.run();
+  expect(page).toMatchObject({ isModalCouponPurchaseSuccessVisible: true, isModalAfterPurchaseCouponVisible: false });
+});
+
 test.each([true, false])('a running group is returned to once it is paid (%s)', async (isPaid) => {
   await leaveAfter(isPaid, { groupId: 401 }).done;
   expect(jest.mocked(pop).mock.calls).toEqual(isPaid ? [[3]] : []);
