@@ -203,6 +203,15 @@ test('an impatient tap on the way back to the community does not open the menu',
   await expect(app.id('drawer')).not.toBeInViewport();
 });
 
+test('whoever has missed a tab can tap the one beside it at once', async ({ app }) => {
+  await app.open();
+  await app.holdingTimers(async () => {
+    await app.id('tabBar-Activities').click({ position: { x: 70, y: 25 } });
+    await app.id('tabBar-FindCoupons').click({ position: { x: 8, y: 25 } });
+  });
+  expect(await app.phone.readRoute()).toBe('FindCoupons');
+});
+
 test('an impatient tap on the country of an order picks none of those that come up there', async ({ app, server }) => {
   server.member('CORVENA_ORG').info.isSelfServiceSegment = true;
   await app.open({ edition: 'CORVENA_ORG' });

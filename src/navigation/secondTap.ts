@@ -82,6 +82,9 @@ export function guardTouchedPlace() {
   if (guardedPlace.get() !== getTouchedPlace()) guardAnswers(ARRIVAL_MS);
 }
 
+/** What lies under the finger is the same as before. */
+export const endGuard = () => guardedPlace.set(undefined);
+
 let answer: typeof lastTouch;
 
 /** The last touch has closed a popup. */

@@ -1,5 +1,6 @@
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { navigate, openDrawer } from '@/navigation/actions';
+import { endGuard } from '@/navigation/secondTap';
 import type { RootStore } from '../RootStore';
 import type { TabButton } from './tabButtons';
 
@@ -10,7 +11,11 @@ export function pressTabButton(
 ): void {
   if (waitsForTour && homeCorvenaOrgStore.tour.isOnSelfServiceTour) return;
   if (opens === 'drawer') openDrawer();
-  else if (opens !== 'featuresMenu') navigate(opens);
+  else if (opens !== 'featuresMenu') {
+    navigate(opens);
+    // The bar stays under the finger: whoever has missed a tab taps the one beside it at once.
+    endGuard();
+  }
   if (clearsBadge) user.isHasUnSeenActivities = false;
   if (event) sendAnalyticsEvent(event, { userId: user.userId, segmentId: user.segmentId });
 }
