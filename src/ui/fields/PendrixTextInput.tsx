@@ -54,10 +54,14 @@ export function PendrixTextInput(props: TextFieldProps) {
     trailing,
     accessibilityLabel,
     style,
+    defaultValue = '',
     ...input
   } = props;
   const [isFocused, setIsFocused] = useState(false);
-  const [typed, setTyped] = useState(input.defaultValue ?? '');
+  // Phones write a field's text into it again whenever its look changes, as it does with the direction of what is typed. So it
+  // is always given the latest, also where the caller only gives it one to start with.
+  const [typed, setTyped] = useState(defaultValue);
+  const value = input.value ?? typed;
   const isForWesternText = LEFT_TO_RIGHT_KEYBOARDS.includes(input.keyboardType ?? 'default');
 
   return (
@@ -69,6 +73,7 @@ export function PendrixTextInput(props: TextFieldProps) {
         placeholderTextColor={placeholderColor}
         readOnly={disabled}
         {...input}
+        value={value}
         onChangeText={(text) => {
           setTyped(text);
           input.onChangeText?.(isForWesternText ? toWesternDigits(text) : text);
@@ -84,7 +89,7 @@ export function PendrixTextInput(props: TextFieldProps) {
         style={[
           styles.input,
           input.multiline && styles.multiline,
-          input.value && isForWesternText ? directionStyles.ltr : getWrittenDirectionStyle(input.value ?? typed),
+          value && isForWesternText ? directionStyles.ltr : getWrittenDirectionStyle(value),
           // Unlike a text's, an input's alignment is physical on every platform.
           { color: textColor, fontFamily, fontSize, textAlign: isRightToLeft() ? 'right' : 'left' },
           style,

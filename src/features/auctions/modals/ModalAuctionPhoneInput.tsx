@@ -1,7 +1,9 @@
+import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { useRootStore } from '@/core/rootStore';
 import { tidyPhone } from '@/core/validation/tidyText';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { halvrenImages } from '@/editions/pictures/halvrenImages';
@@ -20,20 +22,14 @@ const PHONE_ICONS = { default: images.smallPhoneIcon, HALVREN: halvrenImages.hal
 /** Asks for the number that the server wants with a bid, and then places that bid. */
 export const ModalAuctionPhoneInput = observer(function ModalAuctionPhoneInput() {
   const store = useStoreAuctionInfo();
-  const [phone, setPhone] = useState('');
-  const [isInvalid, setIsInvalid] = useState(false);
+  const [form] = useState(() => observable({ phone: '', isInvalid: false }));
   const title = t('AuctionInfo:modalPhoneInput.title');
   const close = () => store.hide('isModalAuctionPhoneInputIsVisible');
 
-  function edit(text: string) {
-    setPhone(text);
-    setIsInvalid(false);
-  }
-
   function submit() {
-    const digits = tidyPhone(phone);
+    const digits = tidyPhone(form.phone);
     if (validatePhoneNumber(digits)) void store.bidding.answerPhoneRequest(digits);
-    else setIsInvalid(true);
+    else form.isInvalid = true;
   }
 
   return (
@@ -48,17 +44,7 @@ export const ModalAuctionPhoneInput = observer(function ModalAuctionPhoneInput()
       <SegmentPicture name="bigPhoneImg" size={110} />
       <Heading isCentered>{title}</Heading>
       <Body isCentered>{t('AuctionInfo:modalPhoneInput.text')}</Body>
-      <PendrixTextInput
-        label={t('AuctionInfo:modalPhoneInput.label')}
-        value={phone}
-        onChangeText={edit}
-        onSubmitEditing={submit}
-        keyboardType="phone-pad"
-        autoComplete="tel"
-        imageSource={bySegment(store.rootStore.userInfoStore.segmentId, PHONE_ICONS)}
-        errorText={isInvalid ? t('AuctionInfo:modalPhoneInput.error') : undefined}
-        testID="bidPhone"
-      />
+      <PhoneField form={form} onSubmitEditing={submit} />
       <PendrixButton text={t('AuctionInfo:modalPhoneInput.ok')} onPress={submit} testID="bidPhoneOk" />
       <PendrixButton
         variant="plain"
@@ -66,6 +52,28 @@ export const ModalAuctionPhoneInput = observer(function ModalAuctionPhoneInput()
         onPress={() => store.bidding.answerPhoneRequest()}
       />
     </Modal>
+  );
+});
+
+interface PhoneFieldProps {
+  form: { phone: string; isInvalid: boolean };
+  onSubmitEditing: () => void;
+}
+
+const PhoneField = observer(function PhoneField({ form, onSubmitEditing }: PhoneFieldProps) {
+  const { segmentId } = useRootStore().userInfoStore;
+  return (
+    <PendrixTextInput
+      label={t('AuctionInfo:modalPhoneInput.label')}
+      value={form.phone}
+      onChangeText={(phone) => Object.assign(form, { phone, isInvalid: false })}
+      onSubmitEditing={onSubmitEditing}
+      keyboardType="phone-pad"
+      autoComplete="tel"
+      imageSource={bySegment(segmentId, PHONE_ICONS)}
+      errorText={form.isInvalid ? t('AuctionInfo:modalPhoneInput.error') : undefined}
+      testID="bidPhone"
+    />
   );
 });
 

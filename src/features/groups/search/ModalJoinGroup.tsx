@@ -51,7 +51,6 @@ export const ModalJoinGroup = observer(function ModalJoinGroup() {
   // Merova's and Corvena's words are dark; the others' have the organisation's colour.
   const color = look === COMMON ? readableOnWhite(mainColor, theme.accentText) : theme.text;
   const title = t('Groups:modalJoinGroupBody.GoodYouCame');
-  const fieldName = t('groups:modalJoinGroupBody.textInputPendrix');
 
   return (
     <PendrixCommonModal
@@ -78,31 +77,40 @@ export const ModalJoinGroup = observer(function ModalJoinGroup() {
           {store.selectedGroup?.name}
         </Heading>
         <Body isCentered>{t(look.prompt)}</Body>
-        <PendrixTextInput
-          {...(getIsCorvenaOrg()
-            ? { label: fieldName, onFocusColor: mainColor }
-            : {
-                placeholder: fieldName,
-                autoFocus: true,
-                variant: 'underlined',
-                textColor: color,
-                placeholderColor: color,
-                placeholderTextColor: theme.textMuted,
-                onFocusColor: color,
-                selectionColor: color,
-                style: look === MEROVA && styles.centred,
-              })}
-          value={store.passwordInput}
-          onChangeText={store.setPasswordInput}
-          onSubmitEditing={() => void store.join.run()}
-          errorText={store.errorText}
-          autoCapitalize="none"
-          autoCorrect={false}
-          container={styles.field}
-          testID="groupPassword"
-        />
+        <GroupPassword color={color} isCentred={look === MEROVA} />
       </View>
     </PendrixCommonModal>
+  );
+});
+
+const GroupPassword = observer(function GroupPassword({ color, isCentred }: { color: string; isCentred: boolean }) {
+  const store = useSearchGroupsStore();
+  const mainColor = useMainColor();
+  const name = t('groups:modalJoinGroupBody.textInputPendrix');
+  return (
+    <PendrixTextInput
+      {...(getIsCorvenaOrg()
+        ? { label: name, onFocusColor: mainColor }
+        : {
+            placeholder: name,
+            autoFocus: true,
+            variant: 'underlined',
+            textColor: color,
+            placeholderColor: color,
+            placeholderTextColor: theme.textMuted,
+            onFocusColor: color,
+            selectionColor: color,
+            style: isCentred && styles.centred,
+          })}
+      value={store.passwordInput}
+      onChangeText={store.setPasswordInput}
+      onSubmitEditing={() => void store.join.run()}
+      errorText={store.errorText}
+      autoCapitalize="none"
+      autoCorrect={false}
+      container={styles.field}
+      testID="groupPassword"
+    />
   );
 });
 

@@ -11,6 +11,7 @@ import { Illustration } from '@/ui/images/Illustration';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { TextRegular } from '@/ui/text/texts';
 import type { StoreCouponInfo } from '../StoreCouponInfo';
+import type { PersonalDetails } from './PersonalDetails';
 
 /** The press of a button that the server refused. */
 export interface RefusedPress {
@@ -33,7 +34,6 @@ function submit({ store, press }: Props) {
 /** Asks for the name and phone that the business needs, and repeats the press with them. */
 export const ModalProvidePersonalDetailsAndMailingBeforePurchase = observer(
   function ModalProvidePersonalDetailsAndMailingBeforePurchase({ store, press }: Props) {
-    const details = store.personalDetails;
     return (
       <SimpleModal
         isVisible={store.refusal === 'personalDetails'}
@@ -48,33 +48,37 @@ export const ModalProvidePersonalDetailsAndMailingBeforePurchase = observer(
         cancelText={t('CouponInfo:ModalConfirmPurchase.cancelButton')}
         onCancelPress={store.closeRefusal}
         onBackdropPress={store.closeRefusal}
-        bottomComponent={
-          <View style={styles.form}>
-            <PendrixTextInput
-              label={t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.fullNameInput.label')}
-              autoComplete="name"
-              value={details.fullName}
-              onChangeText={details.setFullName}
-            />
-            <PendrixTextInput
-              label={t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.phoneNumberInput.label')}
-              autoComplete="tel"
-              keyboardType="phone-pad"
-              value={details.phoneNumber}
-              onChangeText={details.setPhoneNumber}
-            />
-            <Checkbox value={details.isMailingApproved} onPress={details.toggleMailing} style={styles.mailing}>
-              <TextRegular color={theme.textMuted} style={styles.mailingText}>
-                {t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.mailing')}
-              </TextRegular>
-            </Checkbox>
-            <FieldError text={details.errorText} />
-          </View>
-        }
+        bottomComponent={<DetailsForm details={store.personalDetails} />}
       />
     );
   },
 );
+
+const DetailsForm = observer(function DetailsForm({ details }: { details: PersonalDetails }) {
+  return (
+    <View style={styles.form}>
+      <PendrixTextInput
+        label={t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.fullNameInput.label')}
+        autoComplete="name"
+        value={details.fullName}
+        onChangeText={details.setFullName}
+      />
+      <PendrixTextInput
+        label={t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.phoneNumberInput.label')}
+        autoComplete="tel"
+        keyboardType="phone-pad"
+        value={details.phoneNumber}
+        onChangeText={details.setPhoneNumber}
+      />
+      <Checkbox value={details.isMailingApproved} onPress={details.toggleMailing} style={styles.mailing}>
+        <TextRegular color={theme.textMuted} style={styles.mailingText}>
+          {t('couponInfo:modalProvidePersonalDetailsAndMailingBeforePurchase.mailing')}
+        </TextRegular>
+      </Checkbox>
+      <FieldError text={details.errorText} />
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   form: { alignSelf: 'stretch', gap: 10 },

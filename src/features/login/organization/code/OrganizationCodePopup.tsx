@@ -21,14 +21,7 @@ export const OrganizationCodePopup = observer(function OrganizationCodePopup({
       isVisible={store.isOrganizationCodePopupVisible}
       mainImage={<Illustration pictures={[officeBuilding, key]} size={96} />}
       title={t('selectOrganization:title')}
-      bottomComponent={
-        <OrganizationCodeInput
-          value={store.organizationCodeField}
-          errorText={store.errorMsg}
-          onChangeText={store.setOrganizationCodeField}
-          onSubmitEditing={check}
-        />
-      }
+      bottomComponent={<CodeField onSubmitEditing={check} />}
       okText={t('selectOrganization:button.next')}
       testIdOkBtn="organizationCodePopupOk"
       isLoading={store.check.isRunning}
@@ -36,6 +29,18 @@ export const OrganizationCodePopup = observer(function OrganizationCodePopup({
       cancelText={t('auth:organizationCodePopup.cancel')}
       onCancelPress={close}
       onBackdropPress={close}
+    />
+  );
+});
+
+const CodeField = observer(function CodeField({ onSubmitEditing }: { onSubmitEditing: () => unknown }) {
+  const { organizationCodeField, errorMsg, setOrganizationCodeField } = useRootStore().uiStore.uiStoreLoginOrRegister;
+  return (
+    <OrganizationCodeInput
+      value={organizationCodeField}
+      errorText={errorMsg}
+      onChangeText={setOrganizationCodeField}
+      onSubmitEditing={onSubmitEditing}
     />
   );
 });

@@ -29,35 +29,49 @@ export const SearchOptionModal = observer(function SearchOptionModal() {
       style={{ height: height * HEIGHT_SHARE }}
       onClose={store.closeSearchModal}
     >
-      <View style={styles.searchRow}>
-        <PlatformTouchable aria-label={t('TopBar:BackIconAccessibility')} hitSlop={10} onPress={store.hideSearchModal}>
-          <Icon name="arrow-back" isMirrored />
-        </PlatformTouchable>
-        <SearchField
-          value={store.searchText}
-          placeholder={t('OrganizationSelectGroup.searchInput.placeholder')}
-          testID="groupSearch"
-          style={styles.search}
-          onChangeText={store.setSearchText}
-          onClear={() => store.setSearchText('')}
-        />
-      </View>
-      <List
-        data={store.matchingOptions}
-        keyExtractor={({ groupId }) => String(groupId)}
-        renderItem={({ item }) => (
-          <ListRow
-            title={item.name ?? ''}
-            testID="groupOption"
-            style={styles.option}
-            onPress={() => store.chooseOption(item)}
-          />
-        )}
-        ItemSeparatorComponent={Separator}
-        ListEmptyComponent={<EmptyState picture={magnifyingGlass} title={t('OrganizationSelectGroup.noMatch')} />}
-        showsVerticalScrollIndicator={false}
-      />
+      <SearchRow />
+      <Options />
     </BottomSheet>
+  );
+});
+
+const SearchRow = observer(function SearchRow() {
+  const store = useOrganizationSelectGroupStore();
+  return (
+    <View style={styles.searchRow}>
+      <PlatformTouchable aria-label={t('TopBar:BackIconAccessibility')} hitSlop={10} onPress={store.hideSearchModal}>
+        <Icon name="arrow-back" isMirrored />
+      </PlatformTouchable>
+      <SearchField
+        value={store.searchText}
+        placeholder={t('OrganizationSelectGroup.searchInput.placeholder')}
+        testID="groupSearch"
+        style={styles.search}
+        onChangeText={store.setSearchText}
+        onClear={() => store.setSearchText('')}
+      />
+    </View>
+  );
+});
+
+const Options = observer(function Options() {
+  const store = useOrganizationSelectGroupStore();
+  return (
+    <List
+      data={store.matchingOptions}
+      keyExtractor={({ groupId }) => String(groupId)}
+      renderItem={({ item }) => (
+        <ListRow
+          title={item.name ?? ''}
+          testID="groupOption"
+          style={styles.option}
+          onPress={() => store.chooseOption(item)}
+        />
+      )}
+      ItemSeparatorComponent={Separator}
+      ListEmptyComponent={<EmptyState picture={magnifyingGlass} title={t('OrganizationSelectGroup.noMatch')} />}
+      showsVerticalScrollIndicator={false}
+    />
   );
 });
 
