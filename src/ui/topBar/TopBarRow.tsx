@@ -29,15 +29,21 @@ const LEAST_SIDE_WIDTH = { centered: 16, wide: TOP_BAR_HEIGHT, fill: 16 };
 
 /** The three slots that every top bar is made of. */
 export function TopBarRow({ start, center, end, layout = 'centered', tintColor, style, testID }: Props) {
-  const side = { isGrowing: layout === 'centered', leastWidth: LEAST_SIDE_WIDTH[layout] };
+  const [widths, setWidths] = useState({ start: 0, end: 0 });
+  const least = LEAST_SIDE_WIDTH[layout];
+  const sideOf = (name: keyof typeof widths) => ({
+    width: Math.max(least, widths[name]),
+    equalWidth: layout === 'centered' ? Math.max(least, widths.start, widths.end) : undefined,
+    onWidth: (width: number) => setWidths((known) => ({ ...known, [name]: width })),
+  });
   return (
     <TintContext value={tintColor}>
       <View testID={testID} style={[styles.row, style]}>
-        <Side {...side} justifyContent="flex-start">
+        <Side {...sideOf('start')} justifyContent="flex-start">
           {start}
         </Side>
         <View style={styles[layout]}>{center}</View>
-        <Side {...side} justifyContent="flex-end">
+        <Side {...sideOf('end')} justifyContent="flex-end">
           {end}
         </Side>
       </View>
@@ -45,20 +51,21 @@ export function TopBarRow({ start, center, end, layout = 'centered', tintColor, 
   );
 }
 
-type SideProps = PropsWithChildren<{ isGrowing: boolean; leastWidth: number } & Pick<ViewStyle, 'justifyContent'>>;
+type SideProps = PropsWithChildren<{ width: number; equalWidth?: number; onWidth: (width: number) => void }> &
+  Pick<ViewStyle, 'justifyContent'>;
 
-// Equal sides centre the title. Each is held to its content's width, which flexbox on phones does not do by itself.
-function Side({ isGrowing, leastWidth, justifyContent, children }: SideProps) {
-  const [contentWidth, setContentWidth] = useState(0);
+// Equal sides centre the title. Each is held to its content's width, which flexbox on phones does not do by itself; it
+// also shares out only what such least widths leave, so both start from the wider one's and shrink before the title does.
+function Side({ width, equalWidth, onWidth, justifyContent, children }: SideProps) {
   return (
     <View
       style={[
         styles.side,
-        isGrowing && styles.growing,
-        { justifyContent, minWidth: Math.max(leastWidth, contentWidth) },
+        equalWidth !== undefined && [styles.growing, { flexBasis: equalWidth }],
+        { justifyContent, minWidth: width },
       ]}
     >
-      <View style={styles.side} onLayout={({ nativeEvent }) => setContentWidth(nativeEvent.layout.width)}>
+      <View style={styles.side} onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)}>
         {children}
       </View>
     </View>
@@ -68,7 +75,7 @@ function Side({ isGrowing, leastWidth, justifyContent, children }: SideProps) {
 const styles = StyleSheet.create({
   row: { height: TOP_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   side: { flexDirection: 'row', alignItems: 'center' },
-  growing: { flex: 1 },
+  growing: { flexGrow: 1, flexShrink: 1000 },
   centered: { flexShrink: 1, minWidth: '33%', alignItems: 'center' },
   wide: { flex: 1, alignItems: 'center' },
   fill: { flex: 1 },

@@ -66,7 +66,11 @@ function Runners() {
 
 const VersusLetters = observer(function VersusLetters() {
   const color = readableOnWhite(useMainColor(), theme.accentText);
-  const slash = <Heading color={color}>/</Heading>;
+  const slash = (
+    <Heading isCentered color={color} style={styles.slash}>
+      /
+    </Heading>
+  );
   return (
     <View aria-hidden style={[styles.letters, getLtrRow()]}>
       <Heading color={color}>V</Heading>
@@ -104,6 +108,8 @@ const styles = StyleSheet.create({
   turned: { transform: [{ scaleX: -1 }] },
   title: { minHeight: 48, paddingHorizontal: 66, paddingVertical: 3, fontSize: 16, lineHeight: 20 },
   letters: { position: 'absolute', alignItems: 'center' },
+  // A phone cuts what runs out of a text's own box, which would be no larger than the picture's place.
+  slash: { width: 18, height: 30, lineHeight: 30 },
   banner: { flexDirection: 'row', alignItems: 'center', height: 62, paddingHorizontal: 10 },
   side: { flex: 1, paddingHorizontal: 3 },
   sideTitle: { fontSize: 16 },

@@ -85,7 +85,15 @@ const styles = StyleSheet.create({
   content: { gap: 6, paddingHorizontal: 20, paddingVertical: 8 },
   foot: { paddingVertical: 12 },
   title: { fontFamily: FONT_SEMI },
-  communities: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16, marginVertical: 18 },
+  communities: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    // Stretched, the cards would not stay square on a phone.
+    alignItems: 'flex-start',
+    gap: 16,
+    marginVertical: 18,
+  },
   card: {
     width: '43%',
     aspectRatio: 1,

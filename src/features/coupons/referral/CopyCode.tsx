@@ -13,6 +13,7 @@ import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
 import { directionStyles } from '@/ui/text/direction';
 import { TextMed, TitleBig } from '@/ui/text/texts';
+import { useAnnouncement } from '@/ui/text/useAnnouncement';
 import { useMainColor } from '@/ui/useMainColor';
 import type { Invitation } from './contract';
 import type { ReferralLook } from './looks/general';
@@ -50,13 +51,14 @@ export const CopyCode = observer(function CopyCode({ invitation, getShareText }:
   const { userInfoStore } = useRootStore();
   const mainColor = useMainColor();
   const { isCopied, copy } = useCopy(invitation.referralCode);
+  useAnnouncement(isCopied ? t('Referral:copyCode.copied') : null);
   return (
     <View style={styles.root}>
       <PlatformTouchable testID="copyReferralCode" onPress={copy} style={[styles.box, { borderColor: mainColor }]}>
         <TitleBig testID="referralCode" numberOfLines={1} color={theme.text} style={[styles.code, directionStyles.ltr]}>
           {invitation.referralCode}
         </TitleBig>
-        <View aria-live="polite" style={styles.action}>
+        <View collapsable={false} aria-live="polite" style={styles.action}>
           <Icon name={isCopied ? 'checkmark' : 'copy-outline'} size={18} color={theme.accentText} />
           <TextMed fontSize={14} color={theme.accentText}>
             {t(isCopied ? 'Referral:copyCode.copied' : 'Referral:copyCode.copy')}

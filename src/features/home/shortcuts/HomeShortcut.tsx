@@ -73,6 +73,8 @@ const styles = StyleSheet.create({
   disc: {
     width: '84%',
     maxWidth: 52,
+    // Yoga takes the height from the width before it is held.
+    maxHeight: 52,
     aspectRatio: 1,
     borderRadius: 26,
     alignItems: 'center',

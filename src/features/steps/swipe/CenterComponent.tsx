@@ -88,7 +88,8 @@ const styles = StyleSheet.create({
   },
   invitation: { flexDirection: 'row', alignItems: 'center', marginStart: CIRCLE_ROOM + 2, marginEnd: 12 },
   prompt: { flex: 1, marginEnd: 4, lineHeight: 17 },
-  arrow: { width: 8, alignItems: 'center' },
+  // A phone cuts a letter at its own view's edge, so the view is as wide as the letter.
+  arrow: { marginHorizontal: -4 },
   earned: { alignItems: 'center', marginStart: 8, marginEnd: CIRCLE_ROOM },
   hand: {
     position: 'absolute',

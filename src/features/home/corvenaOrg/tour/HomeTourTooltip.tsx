@@ -63,7 +63,7 @@ export const HomeTourTooltip = observer(function HomeTourTooltip({
   }
   return (
     <View testID={`tourStep${step}`} style={styles.bubble}>
-      <View aria-live="polite" style={styles.texts}>
+      <View collapsable={false} aria-live="polite" style={styles.texts}>
         {texts.map((text) => (
           <CorvenaText key={text} fontSize={16}>
             {text}
