@@ -97,8 +97,9 @@ export function WheelPicker({
         tabIndex={0}
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
-        // Phones snap by the interval; the browser snaps to each child of a paging view.
-        snapToInterval={ROW_HEIGHT}
+        // Phones snap to the offsets: Android cuts an interval to whole pixels, and each row would be further off. The
+        // browser snaps to each child of a paging view.
+        snapToOffsets={Array.from({ length: rowCount }, (_, row) => row * ROW_HEIGHT)}
         pagingEnabled
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => followScroll(nativeEvent)}
