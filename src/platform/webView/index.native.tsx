@@ -56,6 +56,8 @@ export function WebView({
           scalesPageToFit={'uri' in page}
           setSupportMultipleWindows={false}
           allowsInlineMediaPlayback
+          // An iPhone's own rate, which the library would set to 0. By its name, "normal", Android would crash.
+          decelerationRate={0.998}
           style={'html' in page && { backgroundColor: 'transparent' }}
         />
       )}

@@ -52,4 +52,5 @@ test('a page that did not load is the first one or a later one, and the site in 
     props['onLoadProgress']({ nativeEvent: { url } });
   expect(onMove.mock.calls).toEqual([['https://bank.example/check']]);
   expect(props['geolocationEnabled']).toBe(false);
+  expect(props['decelerationRate']).toBe(0.998);
 });
