@@ -83,6 +83,11 @@ export function ZoomableImage({ uri, onZoomedChange }: Props) {
       <View collapsable={false} onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)} style={styles.frame}>
         <Animated.View testID="zoomableImage" style={[styles.picture, transform]}>
           <ImageWithCache uri={uri} resizeMode="contain" style={StyleSheet.absoluteFill} />
+          {isZoomed && (
+            <View style={styles.sharp}>
+              <ImageWithCache uri={uri} resizeMode="contain" style={StyleSheet.absoluteFill} />
+            </View>
+          )}
         </Animated.View>
       </View>
     </GestureDetector>
@@ -92,4 +97,6 @@ export function ZoomableImage({ uri, onZoomedChange }: Props) {
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
   picture: { flex: 1, pointerEvents: 'none' },
+  // Phones keep no more of a picture than its box can show. So a zoomed one lies under another, drawn for the largest zoom.
+  sharp: { position: 'absolute', inset: `${(-100 * (MAX_ZOOM - 1)) / 2}%`, transform: [{ scale: 1 / MAX_ZOOM }] },
 });
