@@ -8,5 +8,9 @@ export const layoutDirection: LayoutDirection = {
     I18nManager.forceRTL(isRtl);
   },
   toScrollOffset: (fromStart) => fromStart,
+  // Both systems count from the left.
+  getMoved: ({ contentOffset, contentSize, layoutMeasurement }) =>
+    I18nManager.isRTL ? contentSize.width - layoutMeasurement.width - contentOffset.x : contentOffset.x,
+  isKnownToLists: true,
   rootProps: {},
 };

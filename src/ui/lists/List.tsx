@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, type Ref, useState } from 'react';
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
+import { isIos } from '@/platform/device';
+import { layoutDirection } from '@/platform/layoutDirection';
 import { Spinner } from '@/ui/states/Spinner';
 import { Boundary, Siblings } from '../states/Boundary';
 import { FailedState } from '../states/FailedState';
@@ -8,6 +10,7 @@ import { RowsSkeleton } from '../states/ListSkeletons';
 import type { Loadable } from '../states/LoadState';
 import { EachTimeSeen } from './EachTimeSeen';
 import { ListCell } from './ListCell';
+import { MisplacedRow } from './onScreen';
 
 export interface ListProps<Item> extends Omit<
   FlatListProps<Item>,
@@ -58,6 +61,8 @@ export const List = observer(function List<Item>({
   ListHeaderComponent,
   ListFooterComponent,
   contentContainerStyle,
+  onScroll,
+  ref,
   ...listProps
 }: ListProps<Item>) {
   const status = load?.status ?? 'ready';
@@ -80,14 +85,15 @@ export const List = observer(function List<Item>({
     ready: ListEmptyComponent,
   };
 
-  // A browser's list misreads its offsets right to left: it would drop cards in sight and never reach its end.
-  // So a row draws all its cards, and a marker tells when the end shows.
+  // A row draws all its cards. A browser's misreads its offsets right to left: it would drop cards in sight, and never
+  // reach its end, so a marker tells when that shows. On phones the marker would be measured in the wrong place.
+  const isMarked = listProps.horizontal && !layoutDirection.isKnownToLists;
   const rowProps = {
-    disableVirtualization: true,
+    disableVirtualization: isMarked,
     initialNumToRender: Math.max(items.length, 1),
     showsHorizontalScrollIndicator: false,
   };
-  const endMarker = listProps.horizontal && onEndReached && (
+  const endMarker = isMarked && onEndReached && (
     <EachTimeSeen key={items.length} onSeen={() => askForMore?.()} style={styles.endMarker} />
   );
 
@@ -104,32 +110,49 @@ export const List = observer(function List<Item>({
     </>
   );
 
+  // What its cards need to know where they are.
+  const list = useRef<FlatList<Item>>(null);
+  useImperativeHandle(ref, () => list.current as FlatList<Item>);
+  const [row] = useState({ list, moved: 0 });
+  const isMisplaced = listProps.horizontal && layoutDirection.isRtl && isIos();
+  const followRow: typeof onScroll = (event) => {
+    row.moved = layoutDirection.getMoved(event.nativeEvent);
+    onScroll?.(event);
+  };
+
   return (
-    <FlatList
-      keyboardShouldPersistTaps="handled"
-      onEndReachedThreshold={0.5}
-      {...(listProps.horizontal ? rowProps : { onEndReached: askForMore && (() => askForMore()) })}
-      {...listProps}
-      {...(keys && { keyExtractor: (_item: Item, index: number) => keys[index] ?? `row ${index}` })}
-      data={items}
-      renderItem={(info) =>
-        renderItem ? (
-          <Boundary
-            tag="drawRow"
-            subject={info.item}
-            onFailed={() => setBrokenItems((broken) => new Set(broken).add(info.item))}
-          >
-            <ListCell {...info} renderItem={renderItem} />
-          </Boundary>
-        ) : null
-      }
-      contentContainerStyle={[items.length === 0 && styles.fill, contentContainerStyle]}
-      ListEmptyComponent={
-        isBroken ? <FailedState isCompact={!!listProps.horizontal} onRetry={tryAgain} /> : withoutItems[status]
-      }
-      ListHeaderComponent={ListHeaderComponent ? <Siblings subject={data}>{ListHeaderComponent}</Siblings> : undefined}
-      ListFooterComponent={footer}
-    />
+    <MisplacedRow value={isMisplaced ? row : undefined}>
+      <FlatList
+        ref={list}
+        onScroll={isMisplaced ? followRow : onScroll}
+        keyboardShouldPersistTaps="handled"
+        onEndReachedThreshold={0.5}
+        onEndReached={isMarked ? undefined : askForMore && (() => askForMore())}
+        {...(listProps.horizontal && rowProps)}
+        {...listProps}
+        {...(keys && { keyExtractor: (_item: Item, index: number) => keys[index] ?? `row ${index}` })}
+        data={items}
+        renderItem={(info) =>
+          renderItem ? (
+            <Boundary
+              tag="drawRow"
+              subject={info.item}
+              onFailed={() => setBrokenItems((broken) => new Set(broken).add(info.item))}
+            >
+              <ListCell {...info} renderItem={renderItem} />
+            </Boundary>
+          ) : null
+        }
+        contentContainerStyle={[items.length === 0 && styles.fill, contentContainerStyle]}
+        ListEmptyComponent={
+          isBroken ? <FailedState isCompact={!!listProps.horizontal} onRetry={tryAgain} /> : withoutItems[status]
+        }
+        ListHeaderComponent={
+          ListHeaderComponent ? <Siblings subject={data}>{ListHeaderComponent}</Siblings> : undefined
+        }
+        ListFooterComponent={footer}
+      />
+    </MisplacedRow>
   );
 });
 

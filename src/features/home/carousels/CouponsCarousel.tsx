@@ -1,7 +1,8 @@
 import { type ReactElement, useDeferredValue, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type NativeScrollEvent, StyleSheet } from 'react-native';
 import type { CategoryId } from '@/features/coupons/catalogue/contract';
 import type { CouponType } from '@/features/coupons/catalogue/couponType';
+import { layoutDirection } from '@/platform/layoutDirection';
 import { FlatListWithImpressions } from '@/ui/lists/FlatListWithImpressions';
 
 /** The side inset of the carousels, their headers and the search row. */
@@ -57,6 +58,8 @@ export function CouponsCarousel<Item extends Pick<CouponType, 'couponTypeId' | '
   }));
 
   const noteMove = () => setHasMoved(true);
+  // An Android phone itself moves a right-to-left row to its start.
+  const noteScroll = (scroll: NativeScrollEvent) => layoutDirection.getMoved(scroll) > 1 && noteMove();
 
   return (
     <FlatListWithImpressions
@@ -64,7 +67,7 @@ export function CouponsCarousel<Item extends Pick<CouponType, 'couponTypeId' | '
       horizontal={!isVertical}
       scrollEnabled={!isVertical}
       onScrollBeginDrag={noteMove}
-      onScroll={noteMove}
+      onScroll={({ nativeEvent }) => noteScroll(nativeEvent)}
       contentContainerStyle={isVertical ? styles.column : styles.row}
       // One coupon type can stand in a carousel twice.
       keyExtractor={({ couponTypeId, itemIndexInArray }) => `${couponTypeId}-${itemIndexInArray}`}
