@@ -16,15 +16,22 @@ function markFor({ style, children }: DirectedTextProps): string | undefined {
   return text && naturalDirectionOf(text) !== wanted ? UNSEEN_MARKS[wanted] : undefined;
 }
 
-/** Android ignores `writingDirection`, and would show "+12" as "12+" in Hebrew. A leading mark sets the direction. */
+/**
+ * Android ignores `writingDirection`, and would show "+12" as "12+" in Hebrew. A leading mark sets the direction.
+ * It also cuts what reaches beyond a tight line: the dots beneath an Arabic letter, or the tail of a "ק".
+ */
 export const DirectedText: DirectedTextComponent = function DirectedText(props) {
   // A text inside another is part of that one's line.
   const mark = use(TextAncestorContext) ? undefined : markFor(props);
-  if (!mark) return <Text {...props} />;
+  // One that is made to fit may have lines that it hides.
+  const style = props.adjustsFontSizeToFit ? props.style : [styles.whole, props.style];
+  if (!mark) return <Text {...props} style={style} />;
   return (
-    <Text {...props}>
+    <Text {...props} style={style}>
       {mark}
       {props.children}
     </Text>
   );
 };
+
+const styles = StyleSheet.create({ whole: { overflow: 'visible' } });

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Platform, Text, unstable_TextAncestorContext as TextAncestorContext } from 'react-native';
+import { Platform, StyleSheet, Text, unstable_TextAncestorContext as TextAncestorContext } from 'react-native';
 import { DirectedText } from '.';
 
 jest.mock('../layoutDirection', () => ({ layoutDirection: { isRtl: true } }));
@@ -35,4 +35,18 @@ test('a text inside another gets no mark, which would split the line', async () 
     </TextAncestorContext>,
   );
   expect(screen.getByText('.5')).toBeOnTheScreen();
+});
+
+test('Android cuts no letter that reaches beyond a tight line, and hides the lines that a fitted text has too many', async () => {
+  const overflowOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style)?.overflow ?? 'hidden';
+  await render(
+    <>
+      <DirectedText style={{ lineHeight: 15 }}>دقائق</DirectedText>
+      <DirectedText adjustsFontSizeToFit numberOfLines={1} style={{ lineHeight: 15 }}>
+        خطوات اليوم
+      </DirectedText>
+    </>,
+  );
+  expect(overflowOf('دقائق')).toBe(onAndroid('visible') || 'hidden');
+  expect(overflowOf('خطوات اليوم')).toBe('hidden');
 });
