@@ -1,9 +1,10 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform, Text } from 'react-native';
 import { goBack, navigate, navigateToServerRoute, pop, push, replace, reset } from '@/navigation/actions';
 import { container } from '@/navigation/container';
 import { registerScreens, type Screen } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { StatusBarBand } from '@/ui/topBar/CrossPlatformStatusBar';
 import { AppProviders } from '../AppProviders';
 import { createRootStore } from '../RootStore';
@@ -17,6 +18,7 @@ jest.mock('../drawer/DrawerNavigator', () => ({ DrawerNavigator: () => null }));
 jest.useFakeTimers();
 
 const { LOADING, LOGIN_MEROVA, LANDING_MEROVA, BOTTOM_TAB_HOME, HOME, FIND_COUPONS, HISTORY, HELP, TERMS } = routes;
+const { COUPON_INFO_NEW } = routes;
 
 for (const route of [LOADING, LOGIN_MEROVA, LANDING_MEROVA, HOME, FIND_COUPONS, HISTORY, HELP, TERMS]) {
   const Probe: Screen = ({ params }) => <Text>{`${route} ${JSON.stringify(params)}`}</Text>;
@@ -88,6 +90,22 @@ test('moves asked for before the navigators exist run once they do', async () =>
   navigate(HELP);
   await start();
   expect(stack()).toEqual([BOTTOM_TAB_HOME, HELP]);
+});
+
+test('two quick taps on an offer open it once, though a phone has not drawn its page yet, and that opens the next', async () => {
+  const Offer: Screen = () => (
+    <PlatformTouchable onPress={() => push(COUPON_INFO_NEW, { couponTypeId: 5 })}>
+      <Text>Another offer</Text>
+    </PlatformTouchable>
+  );
+  registerScreens({ [COUPON_INFO_NEW]: async () => Offer });
+  await start(home, open(COUPON_INFO_NEW));
+  const offer = screen.getByRole('button');
+  await fireEvent.press(offer);
+  await fireEvent.press(offer);
+  expect(stack()).toEqual([BOTTOM_TAB_HOME, COUPON_INFO_NEW, COUPON_INFO_NEW]);
+  await fireEvent.press(screen.getByRole('button'));
+  expect(stack()).toHaveLength(4);
 });
 
 test.each([

@@ -10,7 +10,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isAnswerRepeated } from '@/navigation/secondTap';
+import { usePressRetention } from '@/platform/pressRetention';
 import { readerFocus } from '@/platform/readerFocus';
+import { useScreenInViewCheck } from '../overlay/screenInView';
 import { FirstSecond } from './FirstSecond';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'onPress' | 'disabled'> {
@@ -40,13 +42,17 @@ export function PlatformTouchable({
   ...pressableProps
 }: TouchableProps) {
   const [isTooNew, setIsTooNew] = useState(false);
+  const isScreenInView = useScreenInViewCheck();
   return (
     <Pressable
+      pressRetentionOffset={usePressRetention()}
       role={role ?? (pressableProps.accessibilityRole ? undefined : 'button')}
       {...pressableProps}
       onPress={
         onPress &&
         (({ currentTarget }) => {
+          // A phone may not have drawn yet what the tap before has opened or changed: this one was meant for what was there.
+          if (isTooNew || !isScreenInView()) return;
           // An impatient “Got it” must not open what lies underneath.
           if (isAnswerRepeated()) return;
           readerFocus.notePress(currentTarget);

@@ -22,6 +22,13 @@ export function useIsScreenInView(): boolean {
   return !use(IsCovered) && (isShownAnywhere || isInView);
 }
 
+/** The same for a press, which asks as it happens: a button does not have to be drawn anew for it. */
+export function useScreenInViewCheck(): () => boolean {
+  const isShownAnywhere = use(ShownAnywhere);
+  const screen = use(NavigationContext);
+  return () => isShownAnywhere || (screen?.isFocused() ?? true);
+}
+
 /** Whether the screen has been in view since this was mounted: what opens behind another screen waits for that. */
 export function useWasScreenInView(): boolean {
   const isInView = useIsScreenInView();

@@ -1,0 +1,3 @@
+import type { UsePressRetention } from './types';
+
+export const usePressRetention: UsePressRetention = () => undefined;
