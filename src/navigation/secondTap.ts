@@ -31,8 +31,15 @@ interface Place {
   y: number;
 }
 
+export interface Touch {
+  place: Place;
+  time: number;
+}
+
 /** Where the last touch began. */
-let lastTouch: { place: Place; time: number } | undefined;
+let lastTouch: Touch | undefined;
+
+export const getLastTouch = () => lastTouch;
 
 export const noteTouch = (x: number, y: number) => void (lastTouch = { place: { x, y }, time: Date.now() });
 
@@ -85,17 +92,19 @@ export function guardTouchedPlace() {
 /** What lies under the finger is the same as before. */
 export const endGuard = () => guardedPlace.set(undefined);
 
-let answer: typeof lastTouch;
+/** Whether the last touch fell where an earlier one did. */
+export const isRepeated = (touch: Touch | undefined) =>
+  !!(touch && lastTouch && touch !== lastTouch) &&
+  Math.abs(lastTouch.place.x - touch.place.x) < REACH &&
+  Math.abs(lastTouch.place.y - touch.place.y) < REACH;
+
+let answer: Touch | undefined;
 
 /** The last touch has closed a popup. */
 export const noteAnswer = () => void (answer = lastTouch);
 
 /** Whether the last touch is an impatient repeat of the answer. Unlike a guard, this leaves what lies there to be scrolled. */
-export const isAnswerRepeated = () =>
-  !!(answer && lastTouch && answer !== lastTouch) &&
-  isWithin(IMPATIENT_TAP_MS, answer.time) &&
-  Math.abs(lastTouch.place.x - answer.place.x) < REACH &&
-  Math.abs(lastTouch.place.y - answer.place.y) < REACH;
+export const isAnswerRepeated = () => !!answer && isWithin(IMPATIENT_TAP_MS, answer.time) && isRepeated(answer);
 
 let lastHeldPress = Number.NEGATIVE_INFINITY;
 

@@ -11,6 +11,7 @@ import { guardedPlace, noteTouch } from '@/navigation/secondTap';
 import { stayHere } from '@/navigation/stayHere';
 import { phoneControls } from '@/platform/simulator/controls';
 import { setUpApp } from '@test/setUpApp';
+import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { Modal } from '../modals/Modal';
 import { OverlayHost } from './OverlayHost';
 import { PopupBoundary } from './PopupBoundary';
@@ -35,6 +36,7 @@ const Popup = observer(function Popup({ name }: { name: string }) {
     <Modal isVisible={open.has(name)} onBackdropPress={() => open.delete(name)}>
       <Text>{name}</Text>
       <TextInput aria-label={`Field of ${name}`} />
+      <PlatformTouchable aria-label={`Close ${name}`} onPress={() => open.delete(name)} />
     </Modal>
   );
 });
@@ -130,12 +132,15 @@ test('a popup that opens while its screen is covered waits, unseen, and goes if 
   expectInView();
 });
 
-test('what concerns the whole app shows on every screen, as does a popup outside of any', async () => {
+test('what concerns the whole app shows on every screen and can be answered there, as can a popup outside of any', async () => {
   await show('update');
   await goToEvents();
   expectInView('update');
   await show('no screen');
   expectInView('update', 'no screen');
+  await fireEvent.press(screen.getByLabelText('Close no screen'));
+  await fireEvent.press(screen.getByLabelText('Close update'));
+  expectInView();
 });
 
 test('whoever pressed the back key while something was being spent does not close its result unread', async () => {
@@ -152,17 +157,23 @@ test('whoever pressed the back key while something was being spent does not clos
   expectInView();
 });
 
-test('an impatient second tap neither answers nor dismisses the popup that the first has opened', async () => {
+test('an impatient second tap neither answers nor dismisses the popup that the first has opened, and one further away does', async () => {
   noteTouch(50, 300);
   await show('bid');
   expect(guardedPlace.get()).toEqual({ x: 50, y: 300 });
-  const tapBeside = () =>
-    change(() => fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true })));
+  const tapBackdrop = (y: number) => {
+    noteTouch(52, y);
+    return change(() => fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true })));
+  };
   await change(() => jest.advanceTimersByTime(900));
-  await tapBeside();
+  await tapBackdrop(302);
   expectInView('bid');
   await change(() => jest.advanceTimersByTime(100));
   expect(guardedPlace.get()).toBeUndefined();
-  await tapBeside();
+  await tapBackdrop(302);
+  expectInView();
+
+  await show('bid');
+  await tapBackdrop(350);
   expectInView();
 });

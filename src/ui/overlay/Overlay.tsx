@@ -1,9 +1,9 @@
-import { use, useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react';
+import { use, useCallback, useEffect, useEffectEvent, useRef, useState, type PropsWithChildren } from 'react';
 import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { logException } from '@/core/logging/log';
 import { openPopups } from '@/navigation/openPopups';
-import { expectSecondTap, isImpatientPress } from '@/navigation/secondTap';
+import { expectSecondTap, getLastTouch, isImpatientPress, isRepeated, type Touch } from '@/navigation/secondTap';
 import { backKey } from '@/platform/backKey';
 import { FirstSecond } from '../buttons/FirstSecond';
 import { entrances } from './entrances';
@@ -68,7 +68,13 @@ function OpenOverlay({
     <Portal isInView={isInView} onFailed={onFailed}>
       {isInView && <BackKey onPress={onDismiss} />}
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: dimColor }, entrances.fade]} />
-      <KeyboardAvoidingView behavior="padding" style={styles.content} onAccessibilityEscape={() => onDismiss?.()}>
+      <KeyboardAvoidingView
+        // Collapsed on a phone, it would not hear VoiceOver's gesture.
+        collapsable={false}
+        behavior="padding"
+        style={styles.content}
+        onAccessibilityEscape={() => onDismiss?.()}
+      >
         {children}
       </KeyboardAvoidingView>
     </Portal>
@@ -91,20 +97,21 @@ function BackKey({ onPress }: { onPress?: () => unknown }) {
 }
 
 /**
- * The area around an overlay's card. Screen readers and keyboards skip it: they have the back key. An impatient tap does not
- * close what the first has just opened.
+ * The area around an overlay's card. Screen readers and keyboards skip it: they have the back key. An impatient tap where the
+ * first has just opened it does not close it.
  */
 export function Backdrop({ onPress }: { onPress?: () => unknown }) {
-  const [isTooNew, setIsTooNew] = useState(false);
+  const opener = useRef<Touch>(undefined);
+  const noteOpener = useCallback((isNew: boolean) => void (opener.current = isNew ? getLastTouch() : undefined), []);
   return (
     <Pressable
       testID="backdrop"
       aria-hidden
       tabIndex={-1}
-      style={[styles.backdrop, isTooNew && styles.tooNew]}
-      onPress={() => onPress?.()}
+      style={styles.backdrop}
+      onPress={() => !isRepeated(opener.current) && onPress?.()}
     >
-      <FirstSecond onChange={setIsTooNew} />
+      <FirstSecond onChange={noteOpener} />
     </Pressable>
   );
 }
@@ -112,5 +119,4 @@ export function Backdrop({ onPress }: { onPress?: () => unknown }) {
 const styles = StyleSheet.create({
   content: { flex: 1 },
   backdrop: { position: 'absolute', inset: 0, cursor: 'auto', outlineWidth: 0 },
-  tooNew: { pointerEvents: 'none' },
 });
