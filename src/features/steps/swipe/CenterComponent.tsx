@@ -67,7 +67,7 @@ function CenterTextAfterConversion({ coins }: { coins: number }) {
   const earned = t('corvenaOrgHome:stepsConversion.earned', { count: coins });
   useAnnouncement(`${whole}${decimals} ${earned}`);
   return (
-    <View aria-live="polite" style={styles.earned}>
+    <View collapsable={false} aria-live="polite" style={styles.earned}>
       <TitleBig testID="coinsFromStepsConversion" style={directionStyles.ltr}>
         {whole}
         <TitleSmall>{decimals}</TitleSmall>
