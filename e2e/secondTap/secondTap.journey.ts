@@ -381,6 +381,30 @@ test('whoever closes a measurement of the Merova home can open the next one at o
   });
 });
 
+test('a night can be saved as soon as it is shown or picked, and not by an impatient tap on its change', async ({
+  app,
+  server,
+}) => {
+  const save = app.id('merovaSleepTabBtn');
+  await app.open({ edition: 'MEROVA' });
+  await app.holdingTimers(async () => {
+    await openCard(app, 'sleepCard');
+    await save.click({ trial: true });
+    await app.id('merovaWokeUpTime').click();
+    await app.passTime(350);
+    // Far from the finger, this closes the wheels at once.
+    await app.id('backdrop').click({ position: { x: 5, y: 5 } });
+    await app.passTime(350);
+    await save.click();
+  });
+  await app.id('merovaSleepGoalModal').click();
+  await tapTwice(app, app.id('updateSleepAmountBtn'), () => save.waitFor());
+  await app.passTime(1000);
+  expect(server.callsTo('screens/homeMerova/updateHoursOfSleep')).toHaveLength(1);
+  await save.click();
+  await expect.poll(() => server.callsTo('screens/homeMerova/updateHoursOfSleep')).toHaveLength(2);
+});
+
 test('an impatient tap on “Add activity” picks none of the activities that come up in its place', async ({ app }) => {
   await app.open({ edition: 'MEROVA' });
   await openCard(app, 'intenseActivityCard');

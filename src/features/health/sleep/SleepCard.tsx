@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { guardAnswers } from '@/navigation/secondTap';
 import { Illustration } from '@/ui/images/Illustration';
 import { CardButton } from '../cards/CardButton';
 import { CardFrame, type CardProps } from '../cards/CardFrame';
@@ -21,7 +22,11 @@ export const SleepCard = observer(function SleepCard({ closeCard }: CardProps) {
   const store = useHomeMerovaStore();
   const { sleep, isWantToChangeHoursOfSleep, isShowingTodayData } = store;
   const sync = checkShouldShowSleepAutoSyncComponents(store.rootStore, store.sleepSyncDates);
-  const enterByHand = () => (store.isWantToChangeHoursOfSleep = true);
+  function enterByHand() {
+    // "Save" may come up in the button's place, over hours that are saved already.
+    guardAnswers();
+    store.isWantToChangeHoursOfSleep = true;
+  }
 
   function drawStep() {
     if (isWantToChangeHoursOfSleep) return <StepOneSetSleepDuration />;
@@ -78,7 +83,6 @@ const StepOneSetSleepDuration = observer(function StepOneSetSleepDuration() {
         text={t('HomeMerova:sleepCard.button')}
         isLoading={store.isSending}
         onPress={store.updateHoursOfSleep}
-        isFinal
         testID="merovaSleepTabBtn"
       />
     </>

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { twoDigits } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
+import { noteAnswer } from '@/navigation/secondTap';
 import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { CommonImage, type PictureSource } from '@/ui/images/CommonImage';
 import { PickerModal } from '@/ui/pickers/PickerModal';
@@ -24,7 +25,11 @@ interface Props {
 /** A time of day that opens its wheels when pressed. */
 export function TimeInput({ text, picture, value, onChange, buttonText, testID, testIdTimer }: Props) {
   const [isVisible, setIsVisible] = useState(false);
-  const closeModal = () => setIsVisible(false);
+  function closeModal() {
+    // The card's own "Save" may lie underneath.
+    noteAnswer();
+    setIsVisible(false);
+  }
   const time = `${twoDigits(value.hour)}:${twoDigits(value.minute)}`;
   return (
     <>
