@@ -1,5 +1,7 @@
 import { CommonActions, DrawerActions, type NavigationAction, StackActions } from '@react-navigation/native';
+import { Keyboard } from 'react-native';
 import { LOG_LEVEL_WARN, sendLog } from '@/core/logging/log';
+import { isIos } from '@/platform/device';
 import { container, whenReady } from './container';
 import type { ParamsArgument } from './params';
 import { isRegistered } from './registry';
@@ -55,12 +57,18 @@ function show(entry: StackEntry) {
   }
 }
 
+/** Before a move: Android may keep the keyboard open over the next screen. Closed any later, it would be that screen's own. */
+function closeKeyboard() {
+  if (!isIos()) Keyboard.dismiss();
+}
+
 /** A first screen or a tab cannot stand on top of another screen, so short of a reset it is always simply shown. */
 function moveTo(route: string, params: object | undefined, move: (entry: StackEntry) => void) {
   whenReady(() => {
     const entry = toStackEntry(route, params);
     const covered = getTopScreenKey();
     const left = getCurrentRoute();
+    if (route !== left) closeKeyboard();
     if (!entry) sendLog({ message: `No screen for the route ${route}`, level: LOG_LEVEL_WARN });
     else if (move !== resetTo && FIRST_SCREENS.includes(entry.name)) show(entry);
     else move(entry);
@@ -103,6 +111,7 @@ export const canGoBack = () => container.isReady() && container.canGoBack();
 export function goBack() {
   whenReady(() => {
     if (!container.canGoBack()) return;
+    closeKeyboard();
     container.goBack();
     // In the place of this back arrow a home and the community have the menu. Or there is another one, for who returns over
     // several screens.
@@ -128,7 +137,10 @@ export function uncover(route: Route, expected: Route[], params: object): boolea
 
 /** Closes screens from the top of the stack. */
 export function pop(count: number) {
-  whenReady(() => container.dispatch(StackActions.pop(count)));
+  whenReady(() => {
+    closeKeyboard();
+    container.dispatch(StackActions.pop(count));
+  });
 }
 
 function dispatchToDrawer(action: NavigationAction) {

@@ -1,6 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Platform, Text } from 'react-native';
-import { goBack, navigate, navigateToServerRoute, pop, push, replace, reset } from '@/navigation/actions';
+import { Keyboard, Platform, Text } from 'react-native';
+import {
+  getCurrentRoute,
+  goBack,
+  navigate,
+  navigateToServerRoute,
+  pop,
+  push,
+  replace,
+  reset,
+} from '@/navigation/actions';
 import { container } from '@/navigation/container';
 import { registerScreens, type Screen } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
@@ -83,6 +92,23 @@ test.each<[string, (() => void)[], string[], string]>([
   await start(...moves);
   expect(stack()).toEqual(expectedStack);
   expect(screen.getByText(shown)).toBeOnTheScreen();
+});
+
+test('Android’s keyboard closes before the next screen can open its own, whichever way leads there', async () => {
+  const closedOn: unknown[] = [];
+  jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => void closedOn.push(getCurrentRoute()));
+  await start(
+    home,
+    open(FIND_COUPONS),
+    () => push(HELP),
+    () => replace(TERMS),
+    goBack,
+    open(HELP),
+    () => pop(1),
+    () => reset(HELP),
+  );
+  const left = [LOADING, HOME, FIND_COUPONS, HELP, TERMS, FIND_COUPONS, HELP, FIND_COUPONS];
+  expect(closedOn).toEqual(Platform.OS === 'ios' ? [] : left);
 });
 
 test('moves asked for before the navigators exist run once they do', async () => {

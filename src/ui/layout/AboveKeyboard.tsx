@@ -7,6 +7,7 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native';
+import { useOpenKeyboard } from './useOpenKeyboard';
 
 interface Props extends PropsWithChildren {
   enabled?: boolean;
@@ -18,6 +19,7 @@ export function AboveKeyboard({ enabled, style, children }: Props) {
   const frame = useRef<ViewInstance>(null);
   // The avoiding view knows its place only within its parent, so it must be told what lies above: status bar, top bar.
   const [top, setTop] = useState(0);
+  useOpenKeyboard();
 
   return (
     <View ref={frame} onLayout={() => frame.current?.measureInWindow((_x, y) => setTop(y))} style={styles.fill}>

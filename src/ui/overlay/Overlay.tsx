@@ -6,6 +6,7 @@ import { openPopups } from '@/navigation/openPopups';
 import { expectSecondTap, getLastTouch, isImpatientPress, isRepeated, type Touch } from '@/navigation/secondTap';
 import { backKey } from '@/platform/backKey';
 import { FirstSecond } from '../buttons/FirstSecond';
+import { useOpenKeyboard } from '../layout/useOpenKeyboard';
 import { entrances } from './entrances';
 import { PopupFailure } from './PopupBoundary';
 import { Portal } from './Portal';
@@ -63,6 +64,7 @@ function OpenOverlay({
   useEffect(() => {
     if (Keyboard.isVisible()) Keyboard.dismiss();
   }, [isInView]);
+  useOpenKeyboard();
 
   return (
     <Portal isInView={isInView} onFailed={onFailed}>
