@@ -244,5 +244,9 @@ test('the gallery follows a swipe, and zooms by a double tap', async ({ app }) =
 
   await app.passTime(1000);
   await app.id('imagesSlider').dblclick({ delay: 40 });
-  await expect(app.id('zoomableImage').nth(1)).toHaveCSS('transform', /^matrix\(1\.5,/);
+  const zoomed = app.id('zoomableImage').nth(1);
+  await expect(zoomed).toHaveCSS('transform', /^matrix\(1\.5,/);
+  // A phone draws no more of a picture than fits its box.
+  const widths = await zoomed.locator('img').evaluateAll((pictures) => pictures.map(({ clientWidth }) => clientWidth));
+  expect(widths).toEqual([390, 3.5 * 390]);
 });
