@@ -1,9 +1,9 @@
 import type { GroupId } from '@/features/groups/contract';
-import { sharing } from '@/platform/sharing';
 import { getIsCorvenaOrg } from '../appTypes';
 import { t } from '../i18n/t';
 import { getWhatsAppShareLink } from '../links/buildLinks';
 import { openLink } from '../links/openLink';
+import { shareText } from '../links/shareText';
 import { LOG_LEVEL_WARN, sendLog, TAG_USER_NOT_IN_GROUP } from '../logging/log';
 import { getBaseUrl } from '../server/baseUrl';
 import { httpCall } from '../server/httpCall';
@@ -31,7 +31,7 @@ async function invite(
   const invitation = { groupName: groupName?.replace(/[#&]/g, ''), password, url };
   if (getIsCorvenaOrg()) {
     const message = t('services:shareAll.url.corvena', invitation, segmentId);
-    await sharing.shareText({ message, title: t('services:shareAll.title.corvena') });
+    await shareText({ message, title: t('services:shareAll.title.corvena') });
   } else {
     await openLink(getWhatsAppShareLink(t('services:whatsapp.url', invitation, segmentId)));
   }

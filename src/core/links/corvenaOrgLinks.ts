@@ -3,9 +3,9 @@ import { t } from '@/core/i18n/t';
 import type { MailFields } from '@/core/user/segmentFeatures';
 import { device } from '@/platform/device';
 import { settings } from '@/platform/settings';
-import { sharing } from '@/platform/sharing';
 import { getMailLink } from './buildLinks';
 import { withAppLink } from './getAppLink';
+import { shareText } from './shareText';
 import { getSupportMailBody, type SupportMail } from './supportMail';
 import { getDefaultMail } from './supportMailboxes';
 
@@ -34,5 +34,5 @@ export const getSelfServiceUrl = () => (getIsInProd() ? settings.SELF_SERVICE_UR
 export function openShareTab({ segmentName = '', organizationCode = '' }): void {
   const message = withAppLink(t('Referral:shareCorvenaOrg:message', { segmentName, organizationCode }));
   const title = t('Referral:shareCorvenaOrg:title', { segmentName });
-  sharing.shareText({ message, title }).catch(() => undefined);
+  shareText({ message, title }).catch(() => undefined);
 }

@@ -3,6 +3,10 @@ import { links } from '@/platform/links';
 import { formatExternalLink, getMailLink, getPhoneLink, getWhatsAppChatLink, getWhatsAppShareLink } from './buildLinks';
 import { openLink, openWebLink } from './openLink';
 
+jest.useFakeTimers();
+const aSecondLater = () => jest.advanceTimersByTime(1000);
+
+beforeEach(aSecondLater);
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
@@ -22,8 +26,20 @@ test.each([
   [undefined, false, false],
 ])('%p: opens %p, as a web page %p', async (link, opens, opensAsPage) => {
   const open = jest.spyOn(links, 'open');
-  expect([await openLink(link), await openWebLink(link)]).toEqual([opens, opensAsPage]);
+  expect(await openLink(link)).toBe(opens);
+  aSecondLater();
+  expect(await openWebLink(link)).toBe(opensAsPage);
   expect(open).toHaveBeenCalledTimes(Number(opens) + Number(opensAsPage));
+});
+
+test('two quick taps open a link once, and a later one opens it again', async () => {
+  const open = jest.spyOn(links, 'open');
+  const tap = () => openLink('https://shop.example');
+  expect(await Promise.all([tap(), tap()])).toEqual([true, true]);
+  expect(open).toHaveBeenCalledTimes(1);
+  aSecondLater();
+  await tap();
+  expect(open).toHaveBeenCalledTimes(2);
 });
 
 test('a link that fails to open is logged without its content', async () => {

@@ -3,6 +3,7 @@ import { t } from '@/core/i18n/t';
 import { LOG_LEVEL_WARN, sendLog } from '@/core/logging/log';
 import { showToast } from '@/core/toast/showToast';
 import { links } from '@/platform/links';
+import { openOnce } from './openOnce';
 
 type Link = string | null | undefined;
 
@@ -10,6 +11,8 @@ const WEB_LINK = /^https?:\/\/[^\s/]/i;
 const APP_LINK = /^(mailto|tel|whatsapp|market|itms-apps):\S/i;
 // Its ending is in small letters: a coupon's link may also be a code, such as "GIFT.A7".
 const BARE_HOST = /^([^\s/:.?#@]+\.)+[a-z]{2,}(:\d+)?([/?#]|$)/;
+
+const openAddress = openOnce((address: string) => links.open(address));
 
 /** Whether a link is an http or https address. */
 export function isWebLink(link: Link): link is string {
@@ -55,7 +58,7 @@ export async function openLink(link: Link): Promise<boolean> {
   const address = getAddress(link);
   if (!address) return tellUnopened('link refused', link);
   try {
-    await links.open(address);
+    await openAddress(address);
     return true;
   } catch {
     return tellUnopened('link failed to open', link);

@@ -18,7 +18,9 @@ test.each([
   ['AUCTION_INFO_LOGO', { appType: 1, userId: 1000, auctionId: 1, extra: { origin: 'AUCTION_INFO_LOGO' } }],
 ] as const)('a press from %s reports the redirect and opens the link', async (origin, metric) => {
   const { rootStore, server, phone } = setUpApp();
-  await show({ link: LINK, origin });
+  // The same one, opened twice within a second, would open once.
+  const link = `${LINK}?from=${origin}`;
+  await show({ link, origin });
   await waitFor(() => expect(server.callsTo('screens/auctionInfo/getData')).toHaveLength(1));
   await fireEvent.press(screen.getByRole('link'));
 
@@ -26,7 +28,7 @@ test.each([
     expect(server.callsTo('addAnalyticsEvent')).toMatchObject([{ extra: { affilifateLink: LINK, auctionId: 1 } }]),
   );
   expect(rootStore.userInfoStore.performanceMetrics).toMatchObject([{ businessId: 7, metricType: 4, ...metric }]);
-  expect(phone.read().activity).toMatchObject([{ kind: 'link', detail: LINK }]);
+  expect(phone.read().activity).toMatchObject([{ kind: 'link', detail: link }]);
 });
 
 test.each([null, 'tel:1900', 'javascript:alert(1)'])('with the link %p there is nothing to press', async (link) => {

@@ -4,10 +4,10 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t, type TextKey } from '@/core/i18n/t';
 import { withAppLink } from '@/core/links/getAppLink';
+import { shareText } from '@/core/links/shareText';
 import { getRootStore, useRootStore } from '@/core/rootStore';
 import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
-import { sharing } from '@/platform/sharing';
 import { CorvenaOrgButton } from '@/ui/buttons/CorvenaOrgButton';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Icon } from '@/ui/Icon';
@@ -70,7 +70,7 @@ function inviteOthers() {
   const message = withAppLink(
     t('corvenaOrg:competitions.myGroupModal.openShareTab:message', { segmentName, organizationCode }),
   );
-  sharing.shareText({ message, title: t('corvenaOrg:competitions.myGroupModal.openShareTab') }).catch(() => undefined);
+  shareText({ message, title: t('corvenaOrg:competitions.myGroupModal.openShareTab') }).catch(() => undefined);
 }
 
 const ShareIcon = observer(function ShareIcon() {

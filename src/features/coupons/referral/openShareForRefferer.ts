@@ -3,10 +3,10 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { appTypes, getAppType, getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { withAppLink } from '@/core/links/getAppLink';
+import { shareText } from '@/core/links/shareText';
 import { logException } from '@/core/logging/log';
 import { getRootStore } from '@/core/rootStore';
 import { showFailureToast } from '@/core/toast/showFailureToast';
-import { sharing } from '@/platform/sharing';
 import type { Invitation } from './contract';
 
 function getMessagesByApp({ referralCode: code, coinsToFriend: coins, isBonusToInstaller }: Invitation) {
@@ -34,7 +34,7 @@ function getMessagesByApp({ referralCode: code, coinsToFriend: coins, isBonusToI
 /** Opens the share sheet with the user's invitation and the app's store page. The outcome is not awaited. */
 export function openShareForRefferer(invitation: Invitation): void {
   const { message, ...titles } = getMessagesByApp(invitation);
-  sharing.shareText({ ...titles, message: withAppLink(message) }).catch((error: unknown) => {
+  shareText({ ...titles, message: withAppLink(message) }).catch((error: unknown) => {
     logException(error, 'openShareForRefferer');
     showFailureToast(error);
   });

@@ -6,9 +6,9 @@ import { t } from '@/core/i18n/t';
 import { getWhatsAppShareLink } from '@/core/links/buildLinks';
 import { withAppLink } from '@/core/links/getAppLink';
 import { openLink } from '@/core/links/openLink';
+import { shareText } from '@/core/links/shareText';
 import { logException } from '@/core/logging/log';
 import { getRootStore } from '@/core/rootStore';
-import { sharing } from '@/platform/sharing';
 
 /** Shares the user's place: through WhatsApp, or in CORVENA_ORG through the share sheet. */
 export function shareSocialMedia(
@@ -20,9 +20,9 @@ export function shareSocialMedia(
 
   if (getIsCorvenaOrg()) {
     const message = withAppLink(t('CorvenaOrg.groupmain:shareSteps', { ...place, segmentName }));
-    sharing
-      .shareText({ message, title: t('CorvenaOrg.groupmain:shareSteps.title') })
-      .catch((error: unknown) => logException(error, 'shareSocialMedia'));
+    shareText({ message, title: t('CorvenaOrg.groupmain:shareSteps.title') }).catch((error: unknown) =>
+      logException(error, 'shareSocialMedia'),
+    );
   } else {
     void openLink(getWhatsAppShareLink(withAppLink(t('groupmain:groupmainContainer.shareUrl2', place, segmentId))));
   }
