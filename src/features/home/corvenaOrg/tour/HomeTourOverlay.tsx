@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { clamp } from '@/core/math';
 import { theme } from '@/editions/theme';
+import { TAB_BAR_HEIGHT } from '@/ui/layout/tabBarHeight';
 import { useServedSource } from '@/ui/served/useServedSource';
 import type { Spotlight } from '@/ui/tour/spotlights';
 import { TourOverlay } from '@/ui/tour/TourOverlay';
+import type { ZoneBox } from '@/ui/tour/TourZone';
 import { useHomeCorvenaOrgStore } from '../useHomeCorvenaOrgStore';
 import { HomeTourTooltip } from './HomeTourTooltip';
 import type { TourStep } from './steps';
@@ -19,12 +21,15 @@ const ARROW_INSET = 48;
 
 export const HomeTourOverlay = observer(function HomeTourOverlay() {
   const step = useHomeCorvenaOrgStore().tour.tourCurrentStep;
+  const { height } = useSafeAreaFrame();
+  const { bottom } = useSafeAreaInsets();
   if (step === undefined) return null;
 
   const { zone, getSpotlight } = stepViews[step];
+  const lightOn = (box: ZoneBox) => getSpotlight(box, height - bottom - TAB_BAR_HEIGHT);
   return (
-    <TourOverlay zone={zone} getSpotlights={(box) => [getSpotlight(box)]} dimColor={BACKDROP}>
-      {(box) => <PlacedTooltip step={step} light={box && getSpotlight(box)} />}
+    <TourOverlay zone={zone} getSpotlights={(box) => [lightOn(box)]} dimColor={BACKDROP}>
+      {(box) => <PlacedTooltip step={step} light={box && lightOn(box)} />}
     </TourOverlay>
   );
 });

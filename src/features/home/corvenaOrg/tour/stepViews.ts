@@ -1,7 +1,5 @@
 import type { TextKey } from '@/core/i18n/t';
-import { getScreenDimensions } from '@/editions/scale';
 import type { ServedPictureName } from '@/editions/served/all';
-import { TAB_BAR_HEIGHT } from '@/ui/layout/tabBarHeight';
 import { circleAround, lightAround, type Spotlight } from '@/ui/tour/spotlights';
 import type { ZoneBox } from '@/ui/tour/TourZone';
 import type { HomeTour } from './HomeTour';
@@ -11,8 +9,8 @@ interface StepView {
   zone: string;
   /** The operator's speech bubble. */
   bubble: ServedPictureName;
-  /** What stays lit, given the zone's place. */
-  getSpotlight: (box: ZoneBox) => Spotlight;
+  /** What stays lit, given the zone's place and the tab bar's. */
+  getSpotlight: (box: ZoneBox, tabBarTop: number) => Spotlight;
   getTexts: (tour: HomeTour) => TextKey[];
 }
 
@@ -22,10 +20,11 @@ const TOP_OF_HOME_HEIGHT = 365;
 const onSwipe = (box: ZoneBox) => lightAround({ ...box, x: box.x + 12, width: box.width - 24 }, 6, 20);
 
 /** On a small phone the cards reach under the tab bar, which stays dark. */
-function onCards(box: ZoneBox): Spotlight {
-  const tabBarTop = getScreenDimensions().height - TAB_BAR_HEIGHT;
-  return { ...box, height: Math.min(box.height, tabBarTop - box.y), radius: 0 };
-}
+const onCards = (box: ZoneBox, tabBarTop: number): Spotlight => ({
+  ...box,
+  height: Math.min(box.height, tabBarTop - box.y),
+  radius: 0,
+});
 
 export const stepViews: Record<TourStep, StepView> = {
   1: {
