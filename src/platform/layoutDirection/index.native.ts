@@ -11,6 +11,5 @@ export const layoutDirection: LayoutDirection = {
   // Both systems count from the left.
   getMoved: ({ contentOffset, contentSize, layoutMeasurement }) =>
     I18nManager.isRTL ? contentSize.width - layoutMeasurement.width - contentOffset.x : contentOffset.x,
-  isKnownToLists: true,
   rootProps: {},
 };

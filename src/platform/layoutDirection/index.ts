@@ -14,6 +14,5 @@ export const layoutDirection: LayoutDirection = {
   force: (isRtl) => changePhone({ isForcedRtl: isRtl }),
   toScrollOffset: (fromStart) => (isRtlAtStart ? -fromStart : fromStart),
   getMoved: ({ contentOffset }) => Math.abs(contentOffset.x),
-  isKnownToLists: false,
   rootProps: { dir: isRtlAtStart ? 'rtl' : 'ltr' },
 };

@@ -9,8 +9,6 @@ export interface LayoutDirection {
   toScrollOffset(fromStart: number): number;
   /** How far a horizontal list has moved from its start. */
   getMoved(scroll: Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>): number;
-  /** Whether a horizontal list finds its own end. The browser's takes every row for a left-to-right one. */
-  readonly isKnownToLists: boolean;
   /** Spread on the root view: the browser resolves `start` and `end` from it. */
   readonly rootProps: object;
 }

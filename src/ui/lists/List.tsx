@@ -85,15 +85,15 @@ export const List = observer(function List<Item>({
     ready: ListEmptyComponent,
   };
 
-  // A row draws all its cards. A browser's misreads its offsets right to left: it would drop cards in sight, and never
-  // reach its end, so a marker tells when that shows. On phones the marker would be measured in the wrong place.
-  const isMarked = listProps.horizontal && !layoutDirection.isKnownToLists;
+  // A browser's list misreads its offsets right to left: it would drop cards in sight and never reach its end. A phone's
+  // takes a short row that nobody has seen for one at its end, and asks only once.
+  // So a row draws all its cards, and a marker tells when the end shows.
   const rowProps = {
-    disableVirtualization: isMarked,
+    disableVirtualization: true,
     initialNumToRender: Math.max(items.length, 1),
     showsHorizontalScrollIndicator: false,
   };
-  const endMarker = isMarked && onEndReached && (
+  const endMarker = listProps.horizontal && onEndReached && (
     <EachTimeSeen key={items.length} onSeen={() => askForMore?.()} style={styles.endMarker} />
   );
 
@@ -127,8 +127,7 @@ export const List = observer(function List<Item>({
         onScroll={isMisplaced ? followRow : onScroll}
         keyboardShouldPersistTaps="handled"
         onEndReachedThreshold={0.5}
-        onEndReached={isMarked ? undefined : askForMore && (() => askForMore())}
-        {...(listProps.horizontal && rowProps)}
+        {...(listProps.horizontal ? rowProps : { onEndReached: askForMore && (() => askForMore()) })}
         {...listProps}
         {...(keys && { keyExtractor: (_item: Item, index: number) => keys[index] ?? `row ${index}` })}
         data={items}

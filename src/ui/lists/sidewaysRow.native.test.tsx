@@ -13,17 +13,20 @@ const PHONE = Dimensions.get('window').width;
 const CARD = PHONE / 2;
 const CARDS = [0, 1, 2, 3, 4, 5, 6, 7];
 const ROW = CARDS.length * CARD;
+const END_MARKER = 120;
+const BELOW_THE_SCREEN = 5000;
 
 /** Measures as React Native does: it takes an iPhone's offset, which counts from the right end, for one from the left. */
-function measureAt(moved: number) {
-  const contentX = Platform.OS === 'ios' ? -moved : moved + PHONE - ROW;
+function measureAt(moved: number, { top = 300, width = ROW } = {}) {
+  const contentX = Platform.OS === 'ios' ? -moved : moved + PHONE - width;
   type Tell = (x: number, y: number, width: number, height: number) => void;
   native.measureInWindow.mockImplementation(function (this: { props: { testID?: string } }, tell: Tell) {
     const { testID } = this.props;
-    if (testID === 'row') tell(0, 300, PHONE, 200);
-    else tell(contentX + ROW - (Number(testID) + 1) * CARD, 300, CARD, 200);
+    if (testID === 'row') tell(0, top, PHONE, 200);
+    else if (testID === undefined) tell(contentX, top, END_MARKER, 200);
+    else tell(contentX + width - (Number(testID) + 1) * CARD, top, CARD, 200);
   });
-  const content = { measureInWindow: (tell: Tell) => tell(contentX, 300, ROW, 200) };
+  const content = { measureInWindow: (tell: Tell) => tell(contentX, top, width, 200) };
   (ScrollView as unknown as { prototype: { getInnerViewRef: jest.Mock } }).prototype.getInnerViewRef.mockReturnValue(
     content,
   );
@@ -62,4 +65,28 @@ test('right to left, only the cards on the screen count as seen, and the next pa
   await look();
   expect(seen.mock.calls).toEqual([[6], [7]]);
   expect(loadMore).toHaveBeenCalledTimes(1);
+});
+
+test('a short row asks for its next page when it shows, and after a failure when it shows again', async () => {
+  const loadMore = jest.fn();
+  const lookAt = async (top: number) => {
+    measureAt(0, { top, width: PHONE });
+    await act(async () => jest.advanceTimersByTime(1100));
+  };
+  await renderPopup(
+    <List
+      horizontal
+      testID="row"
+      data={CARDS.slice(0, 2)}
+      onEndReached={loadMore}
+      renderItem={({ item }) => <Text>{item}</Text>}
+    />,
+  );
+  const row = screen.getByTestId('row');
+  await fireEvent(row, 'layout', { nativeEvent: { layout: { width: PHONE, height: 200 } } });
+  await fireEvent(row, 'contentSizeChange', PHONE, 200);
+  await lookAt(BELOW_THE_SCREEN);
+  expect(loadMore).not.toHaveBeenCalled();
+  for (const top of [300, BELOW_THE_SCREEN, 300]) await lookAt(top);
+  expect(loadMore).toHaveBeenCalledTimes(2);
 });
