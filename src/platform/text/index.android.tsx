@@ -2,6 +2,7 @@ import { use } from 'react';
 import { StyleSheet, Text, unstable_TextAncestorContext as TextAncestorContext } from 'react-native';
 import { layoutDirection } from '../layoutDirection';
 import { directionOf, textOf } from './letters';
+import { PieceOfText } from './PieceOfText';
 import type { DirectedTextComponent, DirectedTextProps } from './types';
 
 const UNSEEN_MARKS = { ltr: '\u200E', rtl: '\u200F' };
@@ -20,9 +21,12 @@ function markFor({ style, children }: DirectedTextProps): string | undefined {
  * Android ignores `writingDirection`, and would show "+12" as "12+" in Hebrew. A leading mark sets the direction.
  * It also cuts what reaches beyond a tight line: the dots beneath an Arabic letter, or the tail of a "ק".
  */
-export const DirectedText: DirectedTextComponent = function DirectedText(props) {
-  // A text inside another is part of that one's line.
-  const mark = use(TextAncestorContext) ? undefined : markFor(props);
+export const DirectedText: DirectedTextComponent = function DirectedText({ 'aria-live': live, ...rest }) {
+  const isPiece = use(TextAncestorContext);
+  // React Native heeds a view's `aria-live`, and not a text's.
+  const props = live ? { ...rest, accessibilityLiveRegion: live === 'off' ? ('none' as const) : live } : rest;
+  if (isPiece) return <PieceOfText {...props} />;
+  const mark = markFor(props);
   // One that is made to fit may have lines that it hides.
   const style = props.adjustsFontSizeToFit ? props.style : [styles.whole, props.style];
   if (!mark) return <Text {...props} style={style} />;

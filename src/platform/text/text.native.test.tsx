@@ -28,6 +28,15 @@ test.each<[string, 'ltr' | 'rtl', ReactNode, string]>([
   expect(screen.getByTestId('text')).toHaveTextContent(drawn);
 });
 
+test('a line that begins with a text of another look keeps its own side', async () => {
+  await render(
+    <TextAncestorContext value>
+      <DirectedText style={{ textAlign: 'center', writingDirection: 'ltr', fontSize: 20 }}>24,603</DirectedText>
+    </TextAncestorContext>,
+  );
+  expect(StyleSheet.flatten(screen.getByText('24,603').props.style)).toEqual({ fontSize: 20 });
+});
+
 test('a text inside another gets no mark, which would split the line', async () => {
   await render(
     <TextAncestorContext value>

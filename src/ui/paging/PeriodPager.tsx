@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
@@ -48,6 +49,9 @@ export function PeriodPager({
   backTestID = `${testID}-back`,
 }: Props) {
   useAnnouncement(spokenLabel ?? label, true);
+  const [firstLabel] = useState(label);
+  const [hasTurned, setHasTurned] = useState(false);
+  if (!hasTurned && label !== firstLabel) setHasTurned(true);
   const arrow = (direction: 'back' | 'forward', isEnabled: boolean, name: string, onPress: () => void) =>
     !isEnabled && hidesDisabledArrows ? (
       <View style={styles.arrow} />
@@ -66,7 +70,12 @@ export function PeriodPager({
   return (
     <View testID={testID} style={[styles.row, style]}>
       {arrow('back', canGoBack, backLabel, onBack)}
-      <TextBase aria-live="polite" aria-label={spokenLabel} style={[styles.label, { color }, labelStyle]}>
+      <TextBase
+        // From the start, Android would speak it each time that the screen opens.
+        aria-live={hasTurned ? 'polite' : 'off'}
+        aria-label={spokenLabel}
+        style={[styles.label, { color }, labelStyle]}
+      >
         {label}
       </TextBase>
       {arrow('forward', canGoForward, forwardLabel, onForward)}

@@ -66,7 +66,9 @@ function OpenSheet({
           {!mustBeAnswered && (
             <GestureDetector gesture={gesture}>
               <View collapsable={false} style={styles.header}>
-                <View style={styles.handle} />
+                <View style={styles.middle}>
+                  <View style={styles.handle} />
+                </View>
                 {title ? <SheetTitle role="heading">{title}</SheetTitle> : null}
                 <CloseIconButton onPressClose={onClose} buttonStyle={styles.close} />
               </View>
@@ -108,15 +110,8 @@ const styles = StyleSheet.create({
     paddingTop: 14,
     paddingBottom: 8,
   },
-  handle: {
-    position: 'absolute',
-    top: 8,
-    start: '45%',
-    width: '10%',
-    height: 4,
-    borderRadius: 2,
-    backgroundColor: theme.border,
-  },
+  middle: { position: 'absolute', top: 8, start: 0, end: 0, alignItems: 'center' },
+  handle: { width: 40, height: 4, borderRadius: 2, backgroundColor: theme.border },
   close: { position: 'relative', top: 0, start: 0 },
   content: { paddingHorizontal: 20, paddingBottom: 20 },
   shrinking: { flexShrink: 1 },

@@ -155,7 +155,8 @@ const styles = StyleSheet.create({
     height: 26,
     paddingHorizontal: 9,
   },
-  bubbleGround: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+  // In place of the picture's own size. On a phone 100% would be that of all that the bubble was offered.
+  bubbleGround: { position: 'absolute', inset: 0, width: 'auto', height: 'auto' },
   bubbleFill: { alignItems: 'center', justifyContent: 'flex-end', borderRadius: 9, backgroundColor: theme.text },
   tail: { width: 8, height: 8, marginBottom: -4, backgroundColor: theme.text },
 });

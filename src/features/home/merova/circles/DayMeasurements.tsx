@@ -52,7 +52,14 @@ export const DayMeasurements = observer(function DayMeasurements({
 const BORDER = 2;
 
 const styles = StyleSheet.create({
-  hero: { paddingTop: 14, paddingBottom: 22, borderBottomStartRadius: 36, borderBottomEndRadius: 36 },
+  hero: {
+    paddingTop: 14,
+    paddingBottom: 22,
+    // On Android a gradient knows no corners named by start and end, unless it is cut.
+    overflow: 'hidden',
+    borderBottomStartRadius: 36,
+    borderBottomEndRadius: 36,
+  },
   card: { marginTop: -8, marginHorizontal: 12 },
   pointer: {
     position: 'absolute',
