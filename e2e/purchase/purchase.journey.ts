@@ -57,6 +57,29 @@ test('a purchase without an answer is found before it is paid again, and the hom
   await expect(app.id('home').getByText('1,130')).toBeVisible();
 });
 
+test('whoever changed networks with the phone in a pocket still gets a coupon whose answer was lost', async ({
+  app,
+  server,
+}) => {
+  const { page } = app;
+  await app.open();
+  await app.id('CarouselItem-segment-1').waitFor();
+  // Android keeps an app that is out of sight off the network.
+  await app.phone.background();
+  await page.route('**/probe', (route) => route.abort());
+  const probe = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/probe'));
+  await app.phone.change({ isOnline: true });
+  await probe;
+  await page.unroute('**/probe');
+  await app.phone.foreground();
+
+  await app.id('CarouselItem-segment-1').click();
+  server.loseAnswer(PURCHASE);
+  await buy(app);
+  await expect(app.id('couponCode')).toHaveText(/^\d{6}$/);
+  expect(server.callsTo(PURCHASE)).toHaveLength(1);
+});
+
 test('a coupon page left open overnight shows the server’s price before anything is confirmed', async ({
   app,
   server,

@@ -4,6 +4,8 @@ import { settings } from '../settings';
 import type { Chat, ChatAttachment, ChatMessage, ChatUpload } from './types';
 
 const PAGE_SIZE = 30;
+/** The library would give up after three seconds. */
+const TIMEOUT_MS = 30_000;
 
 /** How many need the library's one client: open lists, and messages on their way, which may outlast their list. */
 let users = 0;
@@ -44,7 +46,7 @@ export const chat: Chat = {
     // The client would go on trying for a quarter of a minute before it says so.
     if ((await NetInfo.fetch()).isConnected === false) throw new Error('The phone is offline');
     const { StreamChat } = await import('stream-chat');
-    const client = StreamChat.getInstance(settings.STREAM_CHAT_TOKEN);
+    const client = StreamChat.getInstance(settings.STREAM_CHAT_TOKEN, { timeout: TIMEOUT_MS });
     users += 1;
     try {
       await disconnecting;

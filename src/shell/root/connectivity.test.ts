@@ -1,6 +1,6 @@
 import { httpClient } from '@/core/server/httpClient';
 import { setUpApp } from '@test/setUpApp';
-import { isConnectedChanged } from './connectivity';
+import { isConnectedChanged, probeAgain } from './connectivity';
 
 test('a network counts only when the probe answers, and a slow probe never undoes a later change', async () => {
   const { reduxStore } = setUpApp({ settings: { CONNECTIVITY_PROBE_URL: 'http://localhost/probe' } }).rootStore;
@@ -15,4 +15,27 @@ test('a network counts only when the probe answers, and a slow probe never undoe
 
   await Promise.all([isConnectedChanged({ isConnected: true }), isConnectedChanged({ isConnected: false })]);
   expect(isConnected()).toBe(false);
+});
+
+test('a connection that begins to lead somewhere is noticed, though nothing tells of it', async () => {
+  jest.useFakeTimers();
+  const { reduxStore } = setUpApp({ settings: { CONNECTIVITY_PROBE_URL: 'http://localhost/probe' } }).rootStore;
+  const isConnected = () => reduxStore.getState().network.isConnected;
+  const probe = jest.spyOn(httpClient, 'head').mockRejectedValue(new Error('Network Error'));
+
+  // On the return it is not there yet.
+  await isConnectedChanged({ isConnected: true });
+  probeAgain();
+  await jest.advanceTimersByTimeAsync(12_000);
+  expect(isConnected()).toBe(false);
+  probe.mockResolvedValue({});
+  await jest.advanceTimersByTimeAsync(5_000);
+  expect(isConnected()).toBe(true);
+
+  await isConnectedChanged({ isConnected: false });
+  probe.mockClear();
+  probeAgain();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(isConnected()).toBe(false);
+  expect(probe).not.toHaveBeenCalled();
 });

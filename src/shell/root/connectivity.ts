@@ -1,10 +1,13 @@
 import { setIsConnected } from '@/core/actions/slices/network';
 import { getRootStore } from '@/core/rootStore';
-import { setConnectionUp } from '@/core/server/connection';
+import { isConnectionUp, setConnectionUp } from '@/core/server/connection';
 import { httpClient } from '@/core/server/httpClient';
 import { settings } from '@/platform/settings';
 
+const PROBE_AGAIN_MS = 5_000;
+
 let latestChange = 0;
+let isOnNetwork = true;
 
 /** A phone can be on a network that leads nowhere, such as a hotel's before its login page. */
 async function isInternetReachable(): Promise<boolean> {
@@ -18,8 +21,18 @@ async function isInternetReachable(): Promise<boolean> {
 /** Keeps `core/server/connection` and the action store's `isConnected` true to the network. A slow probe never overwrites a later change. */
 export async function isConnectedChanged(state: { isConnected: boolean }): Promise<void> {
   const change = ++latestChange;
+  isOnNetwork = state.isConnected;
   const isConnected = state.isConnected && (await isInternetReachable());
   if (change !== latestChange) return;
   setConnectionUp(isConnected);
   getRootStore().reduxStore.dispatch(setIsConnected(isConnected));
+  if (isOnNetwork && !isConnected) setTimeout(() => change === latestChange && probeAgain(), PROBE_AGAIN_MS);
+}
+
+/**
+ * Nothing tells when a network begins to lead somewhere: Android keeps an app in a pocket off it, and a hotel's waits for a
+ * login. In the pocket the timer above stands still.
+ */
+export function probeAgain(): void {
+  if (isOnNetwork && !isConnectionUp()) void isConnectedChanged({ isConnected: true });
 }

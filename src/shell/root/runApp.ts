@@ -13,7 +13,7 @@ import { NativeService } from '@/platform/nativeService';
 import { network } from '@/platform/network';
 import { updates } from '@/platform/updates';
 import type { AppStore } from './AppStore';
-import { isConnectedChanged } from './connectivity';
+import { isConnectedChanged, probeAgain } from './connectivity';
 import { handleNativeLog, handleNativeLogJs, handleOldPlayServices } from './nativeEvents';
 import { stopDuringRaceServiceAndSaveDate } from './race';
 
@@ -27,7 +27,10 @@ export function runApp(appStore: AppStore): () => void {
   const user = rootStore.userInfoStore;
 
   function handleAppStateChange(state: AppStateName): void {
-    if (state === 'active') void appStore.resume();
+    if (state === 'active') {
+      probeAgain();
+      void appStore.resume();
+    }
     if (state === 'background' && user.isUserLoggedIn) {
       sendPerformanceMetrics(user).catch((error: unknown) => logException(error, 'sendPerformanceMetrics'));
     }
