@@ -8,7 +8,10 @@ import { LOG_LEVEL_WARN, sendLog, TAG_USER_NOT_IN_GROUP } from '../logging/log';
 import { getBaseUrl } from '../server/baseUrl';
 import { httpCall } from '../server/httpCall';
 import { OneAtATime } from '../state/OneAtATime';
+import { wait } from '../time';
 import { showToast } from '../toast/showToast';
+
+const SHEET_OPENS_MS = 1000;
 
 async function invite(
   groupId: GroupId,
@@ -31,7 +34,9 @@ async function invite(
   const invitation = { groupName: groupName?.replace(/[#&]/g, ''), password, url };
   if (getIsCorvenaOrg()) {
     const message = t('services:shareAll.url.corvena', invitation, segmentId);
-    await shareText({ message, title: t('services:shareAll.title.corvena') });
+    const sharing = shareText({ message, title: t('services:shareAll.title.corvena') });
+    // An iPhone never answers once an app was picked on the sheet and then called off.
+    await Promise.race([sharing, wait(SHEET_OPENS_MS)]);
   } else {
     await openLink(getWhatsAppShareLink(t('services:whatsapp.url', invitation, segmentId)));
   }

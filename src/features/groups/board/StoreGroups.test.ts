@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { showToast } from '@/core/toast/showToast';
 import { rememberScreen } from '@/navigation/rememberScreen';
+import { sharing } from '@/platform/sharing';
 import { groupsJoinedBy } from '@devserver/features/groups/groups';
 import { setUpApp } from '@test/setUpApp';
 import { periodTypes } from '../leaderboard/contract';
@@ -120,4 +121,21 @@ test('an invitation whose link comes late opens nothing for someone who has left
   jest.mocked(rememberScreen).mockReturnValue(() => true);
   await store.onPressInviteFriend();
   expect(phone.read().activity).toHaveLength(1);
+});
+
+test('whoever has called off a share on an iPhone, which then never answers, can invite again', async () => {
+  const { rootStore, server } = setUpApp({ edition: 'CORVENA_ORG' });
+  const store = new StoreGroups(rootStore);
+  await store.getScreenData(10);
+  jest.mocked(rememberScreen).mockReturnValue(() => true);
+  const share = jest.spyOn(sharing, 'shareText').mockReturnValue(new Promise(() => {}));
+  void store.onPressInviteFriend();
+  await waitFor(() => expect(share).toHaveBeenCalled());
+  await waitFor(
+    () => {
+      void store.onPressInviteFriend();
+      expect(server.callsTo('screens/groups/createWhatsAppInviteToGroupLink')).toHaveLength(2);
+    },
+    { timeout: 3000 },
+  );
 });
