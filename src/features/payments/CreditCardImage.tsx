@@ -18,24 +18,24 @@ export function CreditCardImage({ lastFourDigits, width }: { lastFourDigits?: st
   const scale = Math.min(1, width / FULL_WIDTH);
   const size = { width, height: width / 1.6, padding: 16 * scale, borderRadius: 16 * scale };
   return (
-    <Gradient isHorizontal style={[styles.card, size]} testID="creditCard">
-      <View style={[styles.top, getLtrRow()]}>
-        <View style={[styles.chip, { width: 34 * scale, height: 25 * scale, borderRadius: 6 * scale }]} />
-        <Icon name="card-outline" size={24 * scale} color={theme.onAccent} />
-      </View>
-      <Figure isCentered isWithoutScale fontSize={width / 12} color={theme.onAccent} style={directionStyles.ltr}>
-        {[HIDDEN, HIDDEN, HIDDEN, lastFourDigits || HIDDEN].slice(scale < 1 ? 2 : 0).join(' ')}
-      </Figure>
-    </Gradient>
+    // An iPhone cuts a gradient's own shadow.
+    <View style={[styles.raised, { borderRadius: size.borderRadius }]}>
+      <Gradient isHorizontal style={[styles.card, size]} testID="creditCard">
+        <View style={[styles.top, getLtrRow()]}>
+          <View style={[styles.chip, { width: 34 * scale, height: 25 * scale, borderRadius: 6 * scale }]} />
+          <Icon name="card-outline" size={24 * scale} color={theme.onAccent} />
+        </View>
+        <Figure isCentered isWithoutScale fontSize={width / 12} color={theme.onAccent} style={directionStyles.ltr}>
+          {[HIDDEN, HIDDEN, HIDDEN, lastFourDigits || HIDDEN].slice(scale < 1 ? 2 : 0).join(' ')}
+        </Figure>
+      </Gradient>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    alignSelf: 'center',
-    justifyContent: 'space-between',
-    boxShadow: theme.shadow.raised,
-  },
+  raised: { alignSelf: 'center', boxShadow: theme.shadow.raised },
+  card: { justifyContent: 'space-between' },
   top: { alignItems: 'center', justifyContent: 'space-between' },
   chip: { borderWidth: 1, borderColor: CHIP_EDGE, backgroundColor: CHIP_GOLD },
 });

@@ -29,7 +29,8 @@ export function TourTooltip({ step, order, top, onContinue }: Props) {
   return (
     <View style={[styles.tooltip, { top, bottom: bottom + TAB_BAR_CLEARANCE }]}>
       {top !== undefined && (
-        <ScrollView aria-live="polite" contentContainerStyle={styles.texts}>
+        // Phones know `aria-live` on views, and not on a scroller.
+        <ScrollView accessibilityLiveRegion="polite" contentContainerStyle={styles.texts}>
           {!isShort && <CommonImage source={arrow} tintColor={TEXT_WHITE} width={52} height={68} />}
           <View>
             {step.titles.map((title) => (
