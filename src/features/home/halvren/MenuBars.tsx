@@ -63,7 +63,14 @@ const Label = createText({
   isUnscaled: true,
   color: HALVREN_DARK_BLUE_3,
 });
-const Sign = createText({ fontFamily: FONT_BOLD, fontSize: 12, isUnscaled: true, color: HALVREN_DARK_BLUE_3 });
+// Arabic's own line is higher, and the sign would cover the picture beneath it.
+const Sign = createText({
+  fontFamily: FONT_BOLD,
+  fontSize: 12,
+  lineHeight: 16,
+  isUnscaled: true,
+  color: HALVREN_DARK_BLUE_3,
+});
 
 function MenuItem({ item, children }: PropsWithChildren<{ item: Item }>) {
   const { userInfoStore } = useRootStore();
