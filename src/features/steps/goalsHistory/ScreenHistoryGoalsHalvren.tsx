@@ -29,7 +29,6 @@ export const ScreenHistoryGoalsHalvren = observer(function ScreenHistoryGoalsHal
         <CrossPlatformStatusBar />
         <TopBar
           isBack
-          isWiderCenter
           center={<HeadLine testID="historyPageTitle">{t('HalvrenHistory:topbar.headline')}</HeadLine>}
           right={<TopBarCoins look="row" coins={Math.floor(coinsTotal)} />}
         />
