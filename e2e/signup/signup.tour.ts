@@ -149,7 +149,7 @@ tour('signup', [
       await shot('wizard-1');
       await app.id('changeLanguageBtn').click();
       await shot('wizard-1-language');
-      await tapBackdrop(app);
+      await app.page.keyboard.press('Escape');
       await app.id('firstRegisterBtnCorvena').click();
       await submitField(app, 'codeOrgInputCorvena', '9', 'codeOrgBtnCorvena');
       await shot('wizard-2');
