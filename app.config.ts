@@ -4,6 +4,7 @@ import { version } from './package.json';
 import { getPermissionTexts } from './scripts/permissionTexts';
 import { readRelease } from './scripts/readRelease';
 import { readSettings } from './scripts/readSettings';
+import { withGradleMemory } from './scripts/withGradleMemory';
 import { withPrivacyPage } from './scripts/withPrivacyPage';
 import { withRaceService } from './scripts/withRaceService';
 import { withUprightTablets } from './scripts/withUprightTablets';
@@ -146,4 +147,6 @@ const config: ExpoConfig = {
 
 const url = `${settings.PENDRIX_WEB_SITE_URL}${termsPageOf(settings.APP_EDITION)}`;
 
-export default withUprightTablets(withPrivacyPage(hasRaces ? withRaceService(config) : config, { url }));
+export default withGradleMemory(
+  withUprightTablets(withPrivacyPage(hasRaces ? withRaceService(config) : config, { url })),
+);
