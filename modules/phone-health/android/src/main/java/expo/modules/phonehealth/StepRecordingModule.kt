@@ -31,6 +31,8 @@ class StepRecordingModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("StepRecording")
 
+    OnCreate { mendServerCalls() }
+
     AsyncFunction("isAvailable") Coroutine { ->
       val status = GoogleApiAvailability.getInstance().isGooglePlayServicesAvailable(
         context,
