@@ -11,10 +11,16 @@ type Headers = OpenCall['headers'];
 /** `drop` closes the connection without an answer. */
 export type Reply = { status: number; body: unknown } | 'drop';
 
+interface Call {
+  name: string;
+  params: unknown;
+  headers: Headers;
+}
+
 /** The locator and the log service are called, recorded and steered like the server's own functions. */
 type Endpoint = FunctionName | 'locator' | 'logs';
 
-type Interceptor = (next: () => Promise<Reply>) => Promise<Reply>;
+type Interceptor = (next: () => Promise<Reply>, call: Call) => Promise<Reply>;
 
 export interface MaintenanceInfo {
   isOn: number;
@@ -26,7 +32,7 @@ export interface MaintenanceInfo {
 /** The server without its HTTP front: it answers calls, and lets a test read and steer them. */
 export class Backend {
   readonly world: World;
-  readonly calls: { name: string; params: unknown; headers: Headers }[] = [];
+  readonly calls: Call[] = [];
   /** Calls without a handler, and handlers that crashed. A test fails on any. */
   readonly problems: string[] = [];
   /** What the locator reports. */
@@ -89,10 +95,17 @@ export class Backend {
     return resolve;
   }
 
-  /** Works each answer out, and closes the connection without it: the change is made, and the app cannot know. */
+  /**
+   * Works each answer out, and closes the connection without it: the change is made, and the app cannot know. An iPhone then
+   * sends the call once more, which every server must take for the same one.
+   */
   loseAnswer(name: Endpoint): void {
-    this.interceptors.set(name, async (next) => {
-      await next();
+    let awaited: string | undefined;
+    this.interceptors.set(name, async (next, { params, headers }) => {
+      const call = JSON.stringify(params);
+      const isRepeated = call === awaited;
+      awaited = headers['os'] === 'ios' && !isRepeated ? call : undefined;
+      if (!isRepeated) await next();
       return 'drop';
     });
   }
@@ -103,9 +116,10 @@ export class Backend {
   }
 
   async receive(name: string, params: unknown, headers: Headers): Promise<Reply> {
-    this.calls.push({ name, params, headers });
+    const call = { name, params, headers };
+    this.calls.push(call);
     const handle = () => this.handle(name, params, headers);
-    const reply = await (this.interceptors.get(name)?.(handle) ?? handle());
+    const reply = await (this.interceptors.get(name)?.(handle, call) ?? handle());
     if (this.delayMs > 0) await new Promise((resolve) => setTimeout(resolve, this.delayMs));
     return reply;
   }

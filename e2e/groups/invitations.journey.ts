@@ -34,6 +34,29 @@ test('an invitation that got through at the second tap is not followed again onc
   expect(server.callsTo(JOIN)).toEqual([]);
 });
 
+test('whoever returns to an iPhone’s app by an invitation joins the group, and their steps arrive', async ({
+  app,
+  server,
+}) => {
+  await app.open({ os: 'ios' });
+  await app.id('tabBar-Community').waitFor();
+  await app.phone.background();
+  await app.phone.walk(3456, 30);
+  await app.passTime(600_000);
+  let brokenUntil: number | undefined;
+  // An iPhone ends an app's connections while it is away, and the first calls after a return fall into them.
+  await app.page.route(/\/(api|locator)/, (route) => {
+    if (route.request().method() !== 'POST') return route.fallback();
+    brokenUntil ??= Date.now() + 300;
+    return Date.now() < brokenUntil ? route.abort('connectionreset') : route.fallback();
+  });
+  server.calls.length = 0;
+  await app.phone.openLink(LINK);
+  await app.phone.foreground();
+  await expectGroup(app, 12);
+  await app.sent('screens/home/syncStepsBuckets');
+});
+
 test('an invitation tapped during maintenance is followed once that is over', async ({ app, server }) => {
   await app.open();
   await app.sent('screens/home/getData/v2');

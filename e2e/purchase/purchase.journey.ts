@@ -57,6 +57,16 @@ test('a purchase without an answer is found before it is paid again, and the hom
   await expect(app.id('home').getByText('1,130')).toBeVisible();
 });
 
+test('an iPhone that sends a purchase again, as no answer came, buys one coupon', async ({ app, server }) => {
+  await app.open({ os: 'ios' });
+  await app.id('CarouselItem-segment-1').click();
+  server.loseAnswer(PURCHASE);
+  await buy(app);
+  await expect(app.id('couponCode')).toHaveText(/^\d{6}$/);
+  expect(server.callsTo(PURCHASE)).toHaveLength(2);
+  await expect(app.id('couponInfoScreen').getByText('1,130')).toBeVisible();
+});
+
 test('whoever changed networks with the phone in a pocket still gets a coupon whose answer was lost', async ({
   app,
   server,

@@ -1,10 +1,30 @@
 import axios from 'axios';
+import { wait } from '@/core/time';
+import { isIos } from '@/platform/device';
+import { isConnectionUp } from './connection';
+import { isNetworkError } from './httpErrors';
 
 const TIMEOUT_MS = 30_000;
+const AT_ONCE_MS = 1_000;
+
+const send = axios.getAdapter(axios.defaults.adapter);
 
 /** The one HTTP client. Features go through `httpCall` and `httpRequest`, which add the headers. */
 export const httpClient = axios.create({
   timeout: TIMEOUT_MS,
   // The app lives without cookies, and in a browser each call would wait for one to be read.
   withXSRFToken: false,
+  // An iPhone ends an app's connections while it is away, and notices it late: the first calls after a return fall into
+  // them, and fail at once. It repeats a GET by itself, but no POST.
+  async adapter(config) {
+    const sentAt = Date.now();
+    try {
+      return await send(config);
+    } catch (error) {
+      const isUnsent = isIos() && isNetworkError(error) && isConnectionUp() && Date.now() - sentAt < AT_ONCE_MS;
+      if (!isUnsent) throw error;
+      await wait(AT_ONCE_MS);
+      return send(config);
+    }
+  },
 });
