@@ -1,5 +1,5 @@
 import { setAudioModeAsync } from 'expo-audio';
-import { Platform } from 'react-native';
+import { isIos } from '../device';
 
 let setting: Promise<void> | undefined;
 
@@ -8,8 +8,8 @@ let setting: Promise<void> | undefined;
  * it stops the music.
  */
 export function setAudioMode(): Promise<void> {
-  return (setting ??= setAudioModeAsync({
-    interruptionMode: 'mixWithOthers',
-    playsInSilentMode: Platform.OS !== 'ios',
-  }));
+  // An iPhone forgets it with every video and every film that the camera takes.
+  if (!setting || isIos())
+    setting = setAudioModeAsync({ interruptionMode: 'mixWithOthers', playsInSilentMode: !isIos() });
+  return setting;
 }

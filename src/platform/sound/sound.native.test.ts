@@ -1,35 +1,65 @@
 import { waitFor } from '@testing-library/react-native';
 import { playSound } from '.';
+import { isIos } from '../device';
 import { createSoundLoop } from '../soundLoop';
 
 const mockPlay = jest.fn();
 const mockMode = Promise.withResolvers<void>();
 const mockSetMode = jest.fn((_mode: object) => mockMode.promise);
 const mockPause = jest.fn();
+const mockRelease = jest.fn();
 const mockListen = jest.fn();
+const mockCreate = jest.fn((_asset: number, _options?: object) => ({
+  play: mockPlay,
+  pause: mockPause,
+  release: mockRelease,
+  async seekTo() {},
+  addListener: mockListen,
+}));
 jest.mock('expo-audio', () => ({
   setAudioModeAsync: (mode: object) => mockSetMode(mode),
-  createAudioPlayer: () => ({ play: mockPlay, pause: mockPause, async seekTo() {}, addListener: mockListen }),
+  createAudioPlayer: (asset: number, options?: object) => mockCreate(asset, options),
 }));
+
+const createVoice = () => createSoundLoop(2, { onLoadError: jest.fn(), onPlayError: jest.fn() });
 
 test('no sound starts before the phone lets it play beside another app’s music', async () => {
   jest.useFakeTimers();
   void playSound(1);
-  const listeners = { onLoadError: jest.fn(), onPlayError: jest.fn() };
-  const [voice, interrupted] = [createSoundLoop(2, listeners), createSoundLoop(3, listeners)];
-  voice.play(0);
+  const interrupted = createVoice();
   interrupted.play(0);
   interrupted.pause();
   await Promise.resolve();
   expect(mockPlay).not.toHaveBeenCalled();
 
   mockMode.resolve();
-  await waitFor(() => expect(mockPlay).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(mockPlay).toHaveBeenCalledTimes(1));
   expect(mockSetMode.mock.calls).toEqual([[expect.objectContaining({ interruptionMode: 'mixWithOthers' })]]);
 });
 
+test('an iPhone’s silent switch mutes each sound, also after a video, but not the voice over one', async () => {
+  mockSetMode.mockClear();
+  mockPlay.mockClear();
+  createVoice().play(0);
+  await waitFor(() => expect(mockPlay).toHaveBeenCalledTimes(1));
+  expect(mockSetMode).not.toHaveBeenCalled();
+  void playSound(1);
+  void playSound(1);
+  const quiet = [expect.objectContaining({ playsInSilentMode: false })];
+  expect(mockSetMode.mock.calls).toEqual(isIos() ? [quiet, quiet] : []);
+});
+
+test('a voice that pauses lets its video play on, and ends with it for another app’s music', () => {
+  const voice = createVoice();
+  expect(mockCreate).toHaveBeenLastCalledWith(2, { keepAudioSessionActive: true });
+  voice.pause();
+  expect(mockRelease).not.toHaveBeenCalled();
+  voice.stop();
+  expect(mockRelease).toHaveBeenCalledTimes(1);
+});
+
 test('a voice that was paused during a phone call stays so when the phone resumes it', () => {
-  const voice = createSoundLoop(2, { onLoadError: jest.fn(), onPlayError: jest.fn() });
+  const voice = createVoice();
   const [, onStatus] = mockListen.mock.lastCall!;
   mockPause.mockClear();
   voice.play();

@@ -1,25 +1,27 @@
 import { createAudioPlayer } from 'expo-audio';
+import { isIos } from '../device';
 import { setAudioMode } from '../sound/audioMode.native';
 import type { CreateSoundLoop } from './types';
 
 export const createSoundLoop: CreateSoundLoop = (asset, { onLoadError, onPlayError }) => {
-  const audioMode = setAudioMode().catch(onLoadError);
+  // On an iPhone the video that this accompanies has set its own, and the silent switch would mute both.
+  const audioMode = isIos() ? Promise.resolve() : setAudioMode().catch(onLoadError);
   let isPlaying = false;
 
-  const player = createAudioPlayer(asset);
-  player.loop = true;
-  player.addListener('playbackStatusUpdate', ({ error, isLoaded, playing }) => {
-    // After a phone call an iPhone resumes what played before it, also what was paused since.
-    if (playing && !isPlaying) player.pause();
-    if (!error) return;
-    if (isLoaded) onPlayError();
-    else onLoadError(error);
-  });
-  const seek = (position: number) => void player.seekTo(position).catch(onPlayError);
-  function pause() {
-    isPlaying = false;
-    player.pause();
+  function load() {
+    // Otherwise an iPhone ends all of the app's audio when this pauses, and stops the video.
+    const loaded = createAudioPlayer(asset, { keepAudioSessionActive: true });
+    loaded.loop = true;
+    loaded.addListener('playbackStatusUpdate', ({ error, isLoaded, playing }) => {
+      // After a phone call an iPhone resumes what played before it, also what was paused since.
+      if (playing && !isPlaying) loaded.pause();
+      if (!error) return;
+      if (isLoaded) onPlayError();
+      else onLoadError(error);
+    });
+    return loaded;
   }
+  let player = load();
 
   return {
     get position() {
@@ -27,13 +29,18 @@ export const createSoundLoop: CreateSoundLoop = (asset, { onLoadError, onPlayErr
     },
     play(position) {
       isPlaying = true;
-      if (position !== undefined) seek(position);
+      if (position !== undefined) void player.seekTo(position).catch(onPlayError);
       void audioMode.then(() => isPlaying && player.play());
     },
-    pause,
+    pause() {
+      isPlaying = false;
+      player.pause();
+    },
     stop() {
-      pause();
-      seek(0);
+      isPlaying = false;
+      // Only this ends the app's audio, which lets another app's music go on.
+      player.release();
+      player = load();
     },
   };
 };
