@@ -24,6 +24,7 @@ jest.mock('expo-secure-store', () => {
   };
 });
 jest.mock('expo-application', () => ({
+  applicationId: 'com.pendrix.app',
   nativeApplicationVersion: '2.1.0',
   nativeBuildVersion: '1',
   getAndroidId: () => 'android-id',

@@ -1,17 +1,27 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { WebView as SystemWebView, type WebViewMessageEvent } from 'react-native-webview';
-import { isIos } from '../device';
+import { device, isIos } from '../device';
 import { links } from '../links';
-import { originOf, toSafeSource } from './isolation';
+import { getOutsideLink, originOf, toSafeSource } from './isolation';
 import type { WebViewProps } from './types';
 
 // The library hands an address outside its list to other apps, so everything is listed and judged here instead.
 const EVERY_ORIGIN = ['*'];
 
-/** A page loads in its place, a mail or a call starts outside the app, and nothing else happens. */
-function judge({ url }: { url: string }): boolean {
-  if (/^(mailto|tel):/i.test(url)) links.open(url).catch(() => undefined);
+/**
+ * Where a page made of HTML stands: video sites play nothing in a page without an address, and know an app by this one. No
+ * site is there, so that the page shares nobody's cookies.
+ */
+const HTML_ADDRESS = `https://${device.applicationId}/`;
+
+/** A page loads in its place, a mail, a call or a chat starts outside the app, and nothing else happens. */
+function judge({ url, navigationType }: { url: string; navigationType?: string }): boolean {
+  const outside = getOutsideLink(url);
+  if (outside) links.open(outside).catch(() => undefined);
+  // Only an iPhone asks about the page itself. Links may lead to a place in it, and those without a site nowhere.
+  if (url === HTML_ADDRESS) return navigationType === 'other';
+  if (url.startsWith(HTML_ADDRESS)) return url.startsWith(`${HTML_ADDRESS}#`);
   return url.startsWith('about:') || originOf(url) !== undefined;
 }
 
@@ -35,7 +45,7 @@ export function WebView({
     <View style={[{ flex: 1 }, style]} testID={testID}>
       {page && (
         <SystemWebView
-          source={page}
+          source={'html' in page ? { ...page, baseUrl: HTML_ADDRESS } : page}
           accessibilityLabel={title}
           originWhitelist={EVERY_ORIGIN}
           onShouldStartLoadWithRequest={judge}

@@ -17,6 +17,17 @@ export function originOf(address: string | undefined): string | undefined {
 /** The site of an address, as users know it. */
 export const hostOf = (address: string | undefined) => originOf(address)?.split('://')[1];
 
+/** What another app opens for a link in a page: a mail, a call or a WhatsApp chat, and nothing else. */
+export function getOutsideLink(link: string): string | undefined {
+  if (/^(mailto|tel|whatsapp):/i.test(link)) return link;
+  // WhatsApp's own page may name the chat in a way that only Android's browsers can open.
+  const [, chat] = /^intent:([^#]*)#Intent;(?:.*;)?(?:scheme=whatsapp|package=com\.whatsapp);/i.exec(link) ?? [];
+  if (chat === undefined) return undefined;
+  const [, phone = ''] = /(?:phone=|send\/)(?:\+|%2B)?(\d+)/i.exec(chat) ?? [];
+  const [, text] = /[?&]text=([^&]+)/i.exec(chat) ?? [];
+  return `https://wa.me/${phone}${text ? `?text=${text}` : ''}`;
+}
+
 /** What a web view may load of the source it was given. */
 export function toSafeSource(source: WebViewProps['source']): { uri: string } | { html: string } | undefined {
   if ('html' in source) return { html: HEAD + source.html };
