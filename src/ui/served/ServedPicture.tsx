@@ -5,6 +5,7 @@ import { getScreenDimensions, getWidthAndHeightByPercentage } from '@/editions/s
 import type { ServedPictureName } from '@/editions/served/all';
 import { findServedPicture } from '@/editions/served/findServed';
 import type { Scene } from '@/editions/sets/types';
+import { CapturablePicture } from '../images/CapturablePicture';
 import { CommonImage } from '../images/CommonImage';
 import { Illustration } from '../images/Illustration';
 import { ImageWithCache } from '../images/ImageWithCache';
@@ -17,6 +18,8 @@ interface Props extends PropsWithChildren {
   standIn: number | Scene | ReactElement | null;
   /** The stand-in is an element that has its own size, and keeps it where there is no file. */
   isStandInSized?: boolean;
+  /** It covers a view that `shareView` captures. */
+  isCaptured?: boolean;
   /** In layout units, in place of the table's share of the window. */
   width?: number;
   /** In place of the table's, for a file that is drawn at several. */
@@ -55,6 +58,12 @@ export const ServedPicture = observer(function ServedPicture(props: Props) {
     return <CommonImage source={standIn} resizeMode={resizeMode} style={StyleSheet.absoluteFill} />;
   }
 
+  function drawFile(uri: string) {
+    const listeners = { onLoad: () => noteArrival(uri, true), onError: () => noteArrival(uri, false) };
+    if (props.isCaptured) return <CapturablePicture {...listeners} uri={uri} />;
+    return <ImageWithCache {...listeners} uri={uri} resizeMode={resizeMode} style={StyleSheet.absoluteFill} />;
+  }
+
   return (
     <View
       testID={testID}
@@ -62,15 +71,7 @@ export const ServedPicture = observer(function ServedPicture(props: Props) {
       style={[styles.place, isGround ? StyleSheet.absoluteFill : size, style]}
     >
       {!isServed && drawStandIn()}
-      {address !== undefined && !hasFailed(address) && (
-        <ImageWithCache
-          uri={address}
-          resizeMode={resizeMode}
-          style={StyleSheet.absoluteFill}
-          onLoad={() => noteArrival(address, true)}
-          onError={() => noteArrival(address, false)}
-        />
-      )}
+      {address !== undefined && !hasFailed(address) && drawFile(address)}
       {words}
     </View>
   );

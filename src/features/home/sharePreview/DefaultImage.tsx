@@ -14,6 +14,7 @@ export const DefaultImage = observer(function DefaultImage() {
   const isWithCoins = featureFlags?.isShowCoinsForWeeklyGoalReached && steps?.weeklyGoalCoins;
   return (
     <ServedPicture
+      isCaptured
       name={isWithCoins ? 'weeklyGoalShareWithCoins' : 'weeklyGoalShare'}
       standIn={
         <View style={StyleSheet.absoluteFill}>

@@ -3,6 +3,7 @@ import { t } from '@/core/i18n/t';
 import { GREEN_MEROVA_SHARE_IMAGE } from '@/editions/colors';
 import { FONT_SANS_BOLD } from '@/editions/fonts';
 import { images } from '@/editions/pictures/images';
+import { CapturablePicture } from '@/ui/images/CapturablePicture';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { Logo } from '@/ui/images/Logo';
 import { TextMedMerova } from '@/ui/text/texts';
@@ -21,7 +22,7 @@ export function FramedPhoto({ uri }: { uri: string | undefined }) {
     <View style={styles.card}>
       <Logo edition="MEROVA" height={32} />
       <View style={styles.frame}>
-        {uri ? <CommonImage source={{ uri }} resizeMode="cover" style={StyleSheet.absoluteFill} /> : null}
+        {uri ? <CapturablePicture uri={uri} /> : null}
         <CommonImage source={images.trophy} style={styles.trophy} />
       </View>
       <View>

@@ -4,7 +4,7 @@ import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { HALVREN_DARK_BLUE_5, HALVREN_WHITE_TEXT } from '@/editions/colors';
 import { withOpacity } from '@/editions/contrast';
-import { CommonImage } from '@/ui/images/CommonImage';
+import { CapturablePicture } from '@/ui/images/CapturablePicture';
 import { Logo } from '@/ui/images/Logo';
 import type { HeatResult } from '../contract';
 import { RaceButton } from '../look/RaceButton';
@@ -37,7 +37,7 @@ export function RacePicturePreview({ source, status, ref, onPressShareButton }: 
       >
         {/* Android can capture only a view that it has not flattened away. */}
         <View ref={ref} collapsable={false} testID="imageToShare" style={styles.frame}>
-          {source ? <CommonImage source={{ uri: source }} resizeMode="cover" style={StyleSheet.absoluteFill} /> : null}
+          {source ? <CapturablePicture uri={source} /> : null}
           <LinearGradient colors={[SHADE, CLEAR]} style={styles.top}>
             <Logo edition="HALVREN" isWhite height={30} />
           </LinearGradient>
