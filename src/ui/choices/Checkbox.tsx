@@ -60,6 +60,8 @@ export function Checkbox({
       hitSlop={10}
       {...touchProps}
       onPress={toggle}
+      // VoiceOver would press the middle of the row, where a link may lie.
+      onAccessibilityTap={touchProps.disabled ? undefined : toggle}
       style={[styles.row, touchProps.disabled && styles.disabled, style ?? styles.spaced]}
     >
       <View style={[styles.box, { borderColor, borderRadius }, size]}>

@@ -33,6 +33,11 @@ export function ConsentBox({ text, termsLink, isMarked, value, onToggle, color, 
       testID={testID}
       style={styles.row}
       onPress={onToggle}
+      // Screen readers take the row for one control, and offer the link beside it.
+      {...(termsLink && {
+        accessibilityActions: [{ name: 'terms', label: termsLink }],
+        onAccessibilityAction: openTerms,
+      })}
     >
       <Words color={ink} style={styles.words}>
         {isMarked && <Words style={styles.mark}>* </Words>}
