@@ -163,9 +163,9 @@ export const selfRecordTexts = {
     ar: 'الفيديو محفوظ هنا',
   },
   'TrainingSelfRecordNew:FailedSendingVideoPopup.description': {
-    he: 'ייתכן שהוא עוד לא הגיע למאמן. אין צורך לצלם שוב, רק להשאיר את האפליקציה פתוחה עד שיישלח.',
-    en: 'It may not have reached a trainer yet. There’s no need to film again: just keep the app open until it’s sent.',
-    ar: 'ربما لم يصل إلى المدرّب بعد. لا حاجة إلى التصوير مجددًا، يكفي إبقاء التطبيق مفتوحًا حتى يُرسَل.',
+    he: 'ייתכן שהוא עוד לא הגיע למאמן. אין צורך לצלם שוב: לוחצים על ״לנסות שוב״ כדי לשלוח אותו. אם האפליקציה תיסגר לפני כן, הסרטון יימחק.',
+    en: 'It may not have reached a trainer yet. There’s no need to film again: tap “Try again” to send it. If you close the app before that, the video is lost.',
+    ar: 'ربما لم يصل إلى المدرّب بعد. لا حاجة إلى التصوير مجددًا: يُرجى الضغط على «إعادة المحاولة» لإرساله. إذا أُغلق التطبيق قبل ذلك، يُحذف الفيديو.',
   },
   'TrainingSelfRecordNew:FailedSendingVideoPopup.button': {
     he: 'לנסות שוב',
