@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { routes } from '@/navigation/routes';
 import { showCard } from '../orgHome/steps';
 import { finishOnPaymentPage, pay } from '../payments/steps';
 import type { App } from '../support/App';
@@ -109,6 +110,23 @@ test('the community tab asks for the daily improvement once the home has steps',
   for (const release of holds) release();
   await expect(app.id('communityFigures')).toContainText('%');
   expect(await app.sent('screens/community/getDailyImprove')).toEqual({ dailySteps: expect.any(Number) });
+});
+
+test('a card of the community tab opens wherever it is tapped, and a group in it opens the group', async ({ app }) => {
+  await app.open();
+  await app.id('tabBar-Community').click();
+  for (const [title, content, route] of [
+    ['Recent activity', app.id('activityLine').last(), routes.EVENTS_LIST],
+    ['Today’s leader', app.text(/ steps$/).last(), routes.GROUPS_SEGMENT],
+    ['Worth a read', app.text(/^"/), routes.ARTICLES],
+    ['Invite friends', app.text('Friends who joined'), routes.Referral],
+    ['My groups', app.id('group-10'), routes.GROUPS],
+  ] as const) {
+    await expect(app.button(new RegExp(`^${title}`))).toHaveCount(1);
+    await content.click();
+    await expect.poll(() => app.phone.readRoute()).toBe(route);
+    await app.phone.pressBack();
+  }
 });
 
 test('a Merova group pages back to its creation, and leaving it drops it from the tab', async ({ app, server }) => {

@@ -9,7 +9,8 @@ import { useGlidingValue } from './useGlidingValue';
 interface Props extends PropsWithChildren {
   /** 0 to 100. More fills the bar; anything that is not a number leaves it empty. */
   percentage: number | null | undefined;
-  accessibilityLabel: string;
+  /** Without it, the texts around the bar say how far it has come. Within a button they have to. */
+  accessibilityLabel?: string;
   color?: string;
   /** 0 draws the bar without animation. */
   duration?: number;
@@ -38,7 +39,11 @@ export function ProgressBar({
   const growth = useAnimatedStyle(() => ({ width: `${shown.get() * 100}%` }));
 
   return (
-    <View {...spokenProgress(accessibilityLabel, share)} testID={testID} style={[styles.track, style]}>
+    <View
+      {...(accessibilityLabel !== undefined && spokenProgress(accessibilityLabel, share))}
+      testID={testID}
+      style={[styles.track, style]}
+    >
       <Animated.View style={[styles.fill, { backgroundColor: color }, growth]} />
       {children != null && <View style={[styles.overlay, overlayStyle]}>{children}</View>}
     </View>

@@ -39,6 +39,7 @@ export const MyGroups = observer(function MyGroups({ groupsArray }: { groupsArra
       image={<ServedPicture name="communityGroups" standIn={userGroupImgSrc} width={30} />}
       title={t('Community:sections.groups.title')}
       onPress={() => navigate(routes.GROUPS)}
+      hasButtons
       testID="communityGroups"
     >
       <Siblings subject={groupsArray}>

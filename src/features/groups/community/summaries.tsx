@@ -33,7 +33,7 @@ export const Activity = observer(function Activity({ topEvents }: CommunityData)
     >
       <Siblings subject={topEvents}>
         {topEvents.map(({ name, createdAt, action }, index) => (
-          <View key={index} accessible testID="activityLine" style={styles.row}>
+          <View key={index} testID="activityLine" style={styles.row}>
             <Caption style={styles.hour}>{formatDate(inUserZone(createdAt), DATE_FORMAT_HOUR)}</Caption>
             <Caption writtenAs="name" numberOfLines={1} color={theme.text} style={styles.name}>
               {name}
@@ -61,7 +61,6 @@ export function Fundraiser(data: CommunityData) {
       <Body>{fundraiserName}</Body>
       <ProgressBar
         percentage={fundraiserPercentage}
-        accessibilityLabel={fundraiserName}
         color={theme.highlight}
         style={styles.track}
         overlayStyle={styles.centered}
@@ -135,7 +134,7 @@ export const RunningClub = observer(function RunningClub() {
 
 function InlineInfo({ label, number = 0, isCoin }: { label: string; number?: number; isCoin?: boolean }) {
   return (
-    <View accessible style={styles.row}>
+    <View style={styles.row}>
       <Body color={theme.textMuted} style={styles.growing}>
         {label}
       </Body>
