@@ -53,14 +53,16 @@ export async function getOnesignalPlayerId(): Promise<string | undefined> {
   return (await getPermissionSubscriptionState())?.userId;
 }
 
-/** Shows the system's question about notifications, and resolves once it is answered, either way. */
-export async function promptForPushNotifications(): Promise<void> {
-  await push.requestPermission().catch((error: unknown) => logException(error, 'promptForPushNotifications'));
+/** Shows the system's question about notifications. Resolves once it is answered, either way, or to false when the phone asks no more. */
+export function promptForPushNotifications(): Promise<boolean> {
+  return push.requestPermission().catch((error: unknown) => {
+    logException(error, 'promptForPushNotifications');
+    return false;
+  });
 }
 
-/** Where notifications are turned on or off. An iPhone's settings have no such switch before its own question was asked. */
+/** Where notifications are turned on or off: by the phone's own question while it still asks, or else in its settings. */
 export async function openNotificationSettings(): Promise<void> {
-  const { isSuccess, hasPrompted } = await getIsNotificationPrompted();
-  const isUnasked = isSuccess && !hasPrompted && !(await getIsNotificationPermitted());
-  await (isUnasked ? promptForPushNotifications() : links.openSettings());
+  const isAnswered = !(await getIsNotificationPermitted()) && (await promptForPushNotifications());
+  if (!isAnswered) await links.openSettings();
 }

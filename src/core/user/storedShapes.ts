@@ -60,6 +60,7 @@ export const USER_SHAPES: OptionalShapes<typeof serverFields & typeof deviceFiel
   locationCoord: { latitude: 'number', longitude: 'number' },
   locationErrorCode: 'text',
   locationAnsweredAt: 'text',
+  notificationsAnsweredAt: 'text',
   lastServiceStoppedDate: 'text',
   raceGift: {
     raceId: 'number',

@@ -24,7 +24,9 @@ async function askOnce(user: UserInfoStore): Promise<void> {
 
   const { isSuccess, hasPrompted } = await getIsNotificationPrompted();
   if (!isSuccess) return;
-  if (!hasPrompted && !(await getIsNotificationPermitted())) await promptForPushNotifications();
+  if (!hasPrompted && !(await getIsNotificationPermitted()) && (await promptForPushNotifications())) {
+    user.notificationsAnsweredAt = new Date().toISOString();
+  }
   user.isAskedForNotifications = true;
   await persist(user);
 }

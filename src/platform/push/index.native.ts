@@ -1,5 +1,11 @@
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
 import { type NotificationClickEvent, OneSignal } from 'react-native-onesignal';
+import { isIos } from '../device';
 import type { Push } from './types';
+
+interface AndroidPermissions extends TurboModule {
+  shouldShowRequestPermissionRationale(permission: string): Promise<boolean>;
+}
 
 let isReady = false;
 let isEnabled = false;
@@ -8,6 +14,12 @@ let clickListener: ((event: NotificationClickEvent) => void) | undefined;
 /** Without the permission, opting in would ask for it, and that is the permission screen's job. */
 function optInIf(isPermitted: boolean): void {
   if (isPermitted && isEnabled) OneSignal.User.pushSubscription.optIn();
+}
+
+/** After a first refusal Android asks once more. Of the second it tells nothing, as if nobody had been asked. */
+async function isRefusedOnce(): Promise<boolean> {
+  const permissions = TurboModuleRegistry.get<AndroidPermissions>('PermissionsAndroid');
+  return (await permissions?.shouldShowRequestPermissionRationale('android.permission.POST_NOTIFICATIONS')) ?? false;
 }
 
 function initialize(appId: string): void {
@@ -49,12 +61,16 @@ export const push: Push = {
     return {
       userId: (await OneSignal.User.pushSubscription.getIdAsync()) ?? undefined,
       hasNotificationPermission: await Notifications.getPermissionAsync(),
-      hasPrompted: !(await Notifications.canRequestPermission()),
+      // Android's library notes no refusal, and a reinstall restores what it has noted.
+      hasPrompted: isIos() && !(await Notifications.canRequestPermission()),
     };
   },
   async requestPermission() {
-    const isPermitted = isReady && (await OneSignal.Notifications.requestPermission(false));
-    if (isPermitted) OneSignal.User.pushSubscription.optIn();
-    return isPermitted;
+    if (!isReady) return false;
+    const { Notifications, User } = OneSignal;
+    const isToBeAsked = isIos() ? await Notifications.canRequestPermission() : await isRefusedOnce();
+    const isPermitted = await Notifications.requestPermission(false);
+    if (isPermitted) User.pushSubscription.optIn();
+    return isPermitted || isToBeAsked || isRefusedOnce();
   },
 };

@@ -1,3 +1,4 @@
+import { isIos } from '../device';
 import { isPermitted, requestPermission } from '../simulator/permissions';
 import { phoneEvents, readPhone, recordActivity } from '../simulator/state';
 import type { Push } from './types';
@@ -32,7 +33,11 @@ export const push: Push = {
   getDeviceState: async () => ({
     userId: 'simulated-installation',
     hasNotificationPermission: isPermitted('notifications'),
-    hasPrompted: readPhone().permissions.notifications !== 'ask',
+    hasPrompted: isIos() && readPhone().permissions.notifications !== 'ask',
   }),
-  requestPermission: () => requestPermission('notifications'),
+  async requestPermission() {
+    const isSettled = readPhone().permissions.notifications === 'denied';
+    await requestPermission('notifications');
+    return !isSettled;
+  },
 };

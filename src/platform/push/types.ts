@@ -6,6 +6,7 @@ export interface PushDeviceState {
   /** The service's id of this installation, once it has given one. */
   userId?: string;
   hasNotificationPermission: boolean;
+  /** Whether the phone's question was asked. Android cannot tell, and says no. */
   hasPrompted: boolean;
 }
 
@@ -21,5 +22,6 @@ export interface Push {
   setTags(tags: Record<string, string>): void;
   clearExternalUserId(): void;
   getDeviceState(): Promise<PushDeviceState | null>;
+  /** Resolves to false when the phone asks no more: only its settings can allow notifications then. */
   requestPermission(): Promise<boolean>;
 }

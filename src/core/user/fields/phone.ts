@@ -20,6 +20,8 @@ export const phoneFields = {
   isHasHeartRatePermission: false,
   /** Android only. The user was asked about notifications, whatever the answer. */
   isAskedForNotifications: false,
+  /** When the user answered the phone's question about notifications, as ISO text. */
+  notificationsAnsweredAt: optional<string>(),
   locationCoord: optional<LocationCoord>(),
   locationErrorCode: optional<LocationErrorCode | null>(),
   /** When the user answered the sign-up's question for the position, as ISO text. */

@@ -15,9 +15,7 @@ export async function areRemindersMuted(): Promise<boolean> {
 
 /** A reminder comes as a notification. Where the phone shows none, whoever wants one is asked, or told what to do. */
 export async function letRemindersThrough(): Promise<void> {
-  if (!(await areRemindersMuted())) return;
-  const { hasPrompted } = await getIsNotificationPrompted();
-  if (!hasPrompted) return promptForPushNotifications();
+  if (!(await areRemindersMuted()) || (await promptForPushNotifications())) return;
   showAlert(t('HomeMerova:reminder.notAllowed'), undefined, [
     { text: t('appAlert:close'), style: 'cancel' },
     { text: t('appAlert:openSettings'), onPress: () => void links.openSettings() },

@@ -6,6 +6,7 @@ import { getDiff, getNow } from '@/core/format/dates';
 import { isSameId } from '@/core/isSameId';
 import { getIsNotificationPermitted } from '@/core/push/pushService';
 import { HALVREN_SEGMENT_ID, PENDRIX_SEGMENT_ID } from '@/core/segmentIds';
+import { isPhoneAsking } from '@/features/onboarding/askForNotifications';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
 import type { HomeScreenData } from '../contract';
 import { persistHome } from '../store/homeRecord';
@@ -57,11 +58,14 @@ export function checkShouldShowUsersAmountGiftPopup(storeHome: StoreHome, { home
 }
 
 export async function checkShouldShowNotificationsApprovalModal(storeHome: StoreHome) {
-  const lastSeen = storeHome.approveNotificationModalLastSeen;
+  // The phone's own question counts as a reminder.
+  if (isPhoneAsking()) return HELD_BACK;
+  const { userInfoStore: user } = storeHome.rootStore;
+  const lastSeen = storeHome.approveNotificationModalLastSeen ?? user.notificationsAnsweredAt;
   const isRuledOut =
     storeHome.isHomeShowingModal ||
     storeHome.isDontShowPressedForisApproveNotificationModal ||
-    !storeHome.rootStore.userInfoStore.isRemindApproveNotifications ||
+    !user.isRemindApproveNotifications ||
     (lastSeen && getDiff(getNow(), lastSeen, 'days') < DAYS_BETWEEN_NOTIFICATION_REMINDERS) ||
     getEnvironmentParameter('IS_MAKE_E2E_TEST_COMPATIBLE');
   if (isRuledOut || (await getIsNotificationPermitted())) return undefined;

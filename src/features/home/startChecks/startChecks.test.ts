@@ -1,6 +1,7 @@
 import { KESTRANE_SEGMENT_ID } from '@/core/segmentIds';
 import { namesOf } from '@/core/state/fields';
 import { DAY_MS } from '@/core/time';
+import { askForNotifications } from '@/features/onboarding/askForNotifications';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Edition } from '@/platform/settings/types';
@@ -190,6 +191,18 @@ it.each([
   user.isRemindApproveNotifications = true;
   home.approveNotificationModalLastSeen = new Date(Date.now() - days * DAY_MS).toISOString();
   expect(await load()).toEqual(expected);
+  expect(await load()).toEqual([]);
+});
+
+it('does not remind of notifications whoever has just refused them', async () => {
+  const { user, phone, load, goOn } = setUp();
+  user.isRemindApproveNotifications = true;
+  phone.change({ permissions: { notifications: 'ask' } });
+  const question = askForNotifications(user);
+  expect(await load()).toEqual([]);
+  await question;
+  expect(phone.read().permissions.notifications).toBe('refused');
+  expect(await goOn()).toEqual([]);
   expect(await load()).toEqual([]);
 });
 

@@ -21,6 +21,7 @@ function goOn({ registrationWizardInfo, isRestartApp, isUnderage }: Params): voi
 /** Remembers that the user was asked, or the first home would ask again. */
 function noteAnswer({ userInfoStore: user }: RootStore): Promise<void> {
   user.isAskedForNotifications = true;
+  user.notificationsAnsweredAt = new Date().toISOString();
   return persistQuietly(user);
 }
 
