@@ -209,3 +209,21 @@ test('Tuslan’s circles stay where they are as the steps arrive, and its deposi
     .poll(() => eventNames(server))
     .toEqual(expect.arrayContaining(['bottom_bar_store', 'fitness_clubs_home_click']));
 });
+
+test('today’s steps stay in view all day, also on a phone that slept through midnight', async ({ app, server }) => {
+  await app.open();
+  const home = app.id('home');
+  await expect(home).toContainText('steps today');
+  // While an Android phone sleeps, its clock goes on, but no app's timers.
+  await app.phone.background();
+  server.world.advance(22 * HOUR_MS);
+  await app.page.clock.setSystemTime(server.world.now().toMillis());
+  await app.phone.walk(2345, 30);
+  await app.phone.foreground();
+  await expect(home).toContainText('2,345steps today');
+
+  await app.id('tabBar-FindCoupons').click();
+  await app.passTime(13 * HOUR_MS);
+  await app.id('tabBar-Home').click();
+  await expect(home).toContainText('2,345steps today');
+});

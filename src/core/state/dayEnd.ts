@@ -1,19 +1,16 @@
 import { endOf, getNow } from '@/core/format/dates';
 import type { Unsubscribe } from '@/platform/emitter';
+import { callAt } from './callAt';
 
-/** Calls back at each midnight, in the phone's zone. A phone that slept through one is late, but its app then resumes. */
+/** Calls back at each midnight, in the phone's zone, or at the first return to the app after it. */
 export function onDayEnd(listener: () => void): Unsubscribe {
-  let timer: ReturnType<typeof setTimeout>;
+  let stop: Unsubscribe;
   const wait = () => {
-    const now = getNow();
-    timer = setTimeout(
-      () => {
-        wait();
-        listener();
-      },
-      endOf('day', now).diff(now).toMillis() + 1,
-    );
+    stop = callAt(endOf('day', getNow()).toMillis() + 1, () => {
+      wait();
+      listener();
+    });
   };
   wait();
-  return () => clearTimeout(timer);
+  return () => stop();
 }

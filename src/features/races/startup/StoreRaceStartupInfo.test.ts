@@ -1,4 +1,5 @@
 import { MINUTE_MS } from '@/core/time';
+import { phoneControls } from '@/platform/simulator/controls';
 import { enterRace } from '@devserver/features/races/demoEntries';
 import { raceOf } from '@devserver/features/races/race';
 import { setUpApp } from '@test/setUpApp';
@@ -28,6 +29,16 @@ test('the start opens at the launch, and a failed reload keeps the screen and tr
   server.restore(LOAD);
   await pass(MINUTE_MS);
   expect(server.callsTo(LOAD)).toHaveLength(3);
+  expect(store.load.data?.isAllowBegin).toBe(true);
+});
+
+test('the start is open for whoever looks at a phone again that slept through the launch', async () => {
+  const { server, store } = registerTenMinutesEarly();
+  await store.load.run();
+  jest.setSystemTime(Date.now() + 10 * MINUTE_MS);
+  phoneControls.foreground();
+  await pass(0);
+  expect(server.callsTo(LOAD)).toHaveLength(2);
   expect(store.load.data?.isAllowBegin).toBe(true);
 });
 

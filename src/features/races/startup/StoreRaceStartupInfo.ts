@@ -1,8 +1,10 @@
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
+import { callAt } from '@/core/state/callAt';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
+import type { Unsubscribe } from '@/platform/emitter';
 import type { OfRace, StartupInfo } from '../contract';
 
 /** Also spares the server when the phone's clock is ahead of its own. */
@@ -17,7 +19,7 @@ export class StoreRaceStartupInfo {
     () => httpCall('screens/raceStartupInfo/getScreenData', { raceId: this.raceId }).then(extraOf),
     (info) => this.reloadAtLaunch(info),
   );
-  private reloadTimer: ReturnType<typeof setTimeout> | undefined = undefined;
+  private stopWaiting: Unsubscribe | undefined = undefined;
 
   constructor(readonly raceId: number) {}
 
@@ -26,7 +28,7 @@ export class StoreRaceStartupInfo {
   }
 
   dispose() {
-    clearTimeout(this.reloadTimer);
+    this.stopWaiting?.();
   }
 
   /** Someone who waits for the countdown gets a live button when it ends. */
@@ -37,11 +39,11 @@ export class StoreRaceStartupInfo {
   }
 
   private reloadIn(milliseconds: number): void {
-    clearTimeout(this.reloadTimer);
-    this.reloadTimer = setTimeout(async () => {
+    this.stopWaiting?.();
+    this.stopWaiting = callAt(Date.now() + milliseconds, async () => {
       await this.load.refresh();
       if (this.load.error) this.reloadIn(SOONEST_RELOAD_MS);
-    }, milliseconds);
+    });
   }
 }
 
