@@ -17,6 +17,12 @@ import { hasLaunchPicture, Startup } from './startup/Startup';
 
 if (settings.IS_DEV || settings.IS_MAKE_E2E_TEST_COMPATIBLE) LogBox.ignoreAllLogs();
 
+/**
+ * Android's back key closes the window, and the next one opens in the same script. Its launch picture goes with its first
+ * frame, so the start-up picture must be there by then.
+ */
+let isFirstWindow = true;
+
 /** The root component. */
 export function App() {
   const [appStore] = useState(() => new AppStore(createRootStore()));
@@ -39,11 +45,13 @@ export function App() {
 
 const CurrentPhase = observer(function CurrentPhase({ appStore }: { appStore: AppStore }) {
   const { phase } = appStore;
-  const [isUncovered, setIsUncovered] = useState(hasLaunchPicture);
+  const [isUncovered, setIsUncovered] = useState(() => !isFirstWindow || hasLaunchPicture());
   if (!isUncovered && phase.name !== 'starting') setIsUncovered(true);
 
   useEffect(() => {
-    if (isUncovered) hideSplash();
+    if (!isUncovered) return;
+    hideSplash();
+    isFirstWindow = false;
   }, [isUncovered]);
 
   switch (phase.name) {

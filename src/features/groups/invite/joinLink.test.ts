@@ -52,6 +52,15 @@ test('no link leads out of the screen that says that the programme has finished'
   expect([server.calls, jest.mocked(navigate).mock.calls]).toEqual([[], []]);
 });
 
+test('whoever has closed the app by the back key joins by a second invitation too', async () => {
+  for (const token of ['Sunrise-Walkers', 'Beach-Walkers']) {
+    // Android closes the window only: the next one has new stores, and the same script.
+    const { server } = setUpApp({ phone: { openingLink: `pendrixapp://joingroup?${token}` } });
+    await checkInitialUrl();
+    expect(server.callsTo('screens/searchGroups/joinGroup/v2')).toEqual([{ joinGroupToken: token }]);
+  }
+});
+
 test('an invitation without an answer is told once, and followed when the connection is back', async () => {
   const { server } = setUpApp({ phone: { openingLink: 'pendrixapp://joingroup?Sunrise-Walkers' } });
   setConnectionUp(false);

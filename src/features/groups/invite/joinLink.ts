@@ -18,6 +18,7 @@ import { routes } from '@/navigation/routes';
 import { openNews, untilNothingIsSpent } from '@/navigation/stayHere';
 import { settings } from '@/platform/settings';
 import { secureStorage } from '@/platform/storage';
+import type { RootStore } from '@/shell/RootStore';
 import { type GroupId, joinGroupErrorCodes } from '../contract';
 import { getJoinErrorKey } from '../joinErrors';
 
@@ -177,13 +178,14 @@ async function keepForHome(url: string): Promise<void> {
   if (!getRootStore().userInfoStore.isUserLoggedIn) showToast(t('Groups:invitation.kept'), undefined, true);
 }
 
-let isInitialUrlHandled = false;
+/** The run that has followed its first links. After Android's back key the next one begins in the same script, with a new store. */
+let followedFor: RootStore | undefined;
 
 /** A link that came while the app was open. */
 export async function followLink(url: string): Promise<void> {
   if (!extractGroupIdAndPasswordOrToken(url)) return;
   if (isHomeMounted()) return openNews(() => checkDeepLinkForJoinGroup(url));
-  isInitialUrlHandled = false;
+  followedFor = undefined;
   try {
     await keepForHome(url);
   } catch (error) {
@@ -206,8 +208,9 @@ export const keepOpeningInvitation = () =>
  * as it loads. Never rejects.
  */
 export async function checkInitialUrl(): Promise<void> {
-  if (isInitialUrlHandled) return;
-  isInitialUrlHandled = true;
+  const rootStore = getRootStore();
+  if (followedFor === rootStore) return;
+  followedFor = rootStore;
   await keepOpeningInvitation();
   try {
     await Promise.all((await inTurn(readKeptLinks)).map(checkDeepLinkForJoinGroup));
