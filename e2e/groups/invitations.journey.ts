@@ -86,6 +86,14 @@ test('an update that waits restarts nothing when a link or a notification brings
     await expectGroup(app, groupId);
   }
 
+  // Nor does it close the page that the user returns to.
+  await app.phone.background();
+  await app.passTime(600_000);
+  await app.phone.foreground();
+  await app.passTime(3000);
+  await expectGroup(app, 10);
+
+  await app.phone.pressBack();
   await app.phone.background();
   await app.passTime(600_000);
   await app.restartBy(() => app.phone.foreground());

@@ -169,7 +169,7 @@ test('whoever cannot stop a run for want of a connection can leave it, and retur
 }) => {
   enterDemoMember(server, 'running');
   server.fail('race/syncStepsBuckets');
-  await app.open({ edition: 'HALVREN' });
+  await app.open({ edition: 'HALVREN', phone: { hasUpdate: true } });
   await app.id('stopRace').click();
   await expect(app.id('raceBack')).toHaveCount(0);
   await app.button('Yes, stop').click();
@@ -178,6 +178,14 @@ test('whoever cannot stop a run for want of a connection can leave it, and retur
   await expect(app.id('stopRace')).toBeVisible();
   await app.phone.pressBack();
   await expect(app.id('raceBanner')).toBeVisible();
+
+  // An update waits for the end of the run.
+  await app.phone.background();
+  await app.passTime(2 * MINUTE_MS);
+  await app.phone.foreground();
+  await app.passTime(3000);
+  await expect(app.id('raceBanner')).toBeVisible();
+  expect(await app.activity('restart')).toEqual([]);
 
   server.restore('race/syncStepsBuckets');
   await app.button('Back to your heat').click();

@@ -6,7 +6,8 @@ test('an update waits for a return on which the user is at nothing that a restar
   const restartApp = jest.spyOn(restart, 'restartApp').mockReturnValue();
   const updates = createScriptUpdates({ running: null, check: async () => ({ id: 'new' }), download: async () => {} });
   let isPaying = true;
-  updates.postponeWhile(() => isPaying);
+  let isReading = true;
+  updates.postponeWhile((isUnasked) => isPaying || (isUnasked && isReading));
   await updates.sync('longerAbsence');
 
   const leaveFor = (seconds: number) => {
@@ -17,11 +18,14 @@ test('an update waits for a return on which the user is at nothing that a restar
   };
   leaveFor(600);
   isPaying = false;
+  leaveFor(600);
+  isReading = false;
   // About as long as a picture takes to choose.
   leaveFor(30);
   expect(restartApp).not.toHaveBeenCalled();
 
   // The user presses the update's own button.
+  isReading = true;
   await updates.sync('nextResume');
   leaveFor(1);
   expect(restartApp).toHaveBeenCalledTimes(1);

@@ -29,7 +29,7 @@ export function createScriptUpdates({ running, check, download }: UpdateSource):
   let fetching: Promise<void> | undefined;
   /** The shortest one after which the pending update may restart the app. */
   let absenceToAwait: number | undefined;
-  let isPostponed = () => false;
+  let isPostponed = (_isUnasked: boolean) => false;
   const progressListeners = new Set<OnProgress>();
 
   async function fetchUpdate(): Promise<void> {
@@ -52,14 +52,14 @@ export function createScriptUpdates({ running, check, download }: UpdateSource):
       if (!pending) return 'upToDate';
       if (installOn !== 'nextRestart') {
         if (absenceToAwait === undefined) {
-          restartOnResume((absence) => absence >= (absenceToAwait ?? 0) && !isPostponed());
+          restartOnResume((absence) => absence >= (absenceToAwait ?? 0) && !isPostponed(absenceToAwait !== 0));
         }
         absenceToAwait = installOn === 'nextResume' ? 0 : (absenceToAwait ?? LONGER_ABSENCE_MS);
       }
       return 'installed';
     },
     postponeWhile: (isBusy) => void (isPostponed = isBusy),
-    isPostponed: () => isPostponed(),
+    isPostponed: () => isPostponed(false),
     getMetadata: async (which) => ({ running, pending, latest: pending ?? running })[which],
   };
 }

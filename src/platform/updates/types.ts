@@ -21,8 +21,11 @@ export interface ScriptUpdates {
     installOn: 'nextResume' | 'longerAbsence' | 'nextRestart',
     onProgress?: OnProgress,
   ): Promise<'installed' | 'upToDate'>;
-  /** While `isBusy` says so, a return to the app installs nothing: the restart would cut off what the user is at. */
-  postponeWhile(isBusy: () => boolean): void;
+  /**
+   * While `isBusy` says so, a return to the app installs nothing: the restart would cut off what the user is at. `isUnasked`
+   * is for an update that the user knows nothing of.
+   */
+  postponeWhile(isBusy: (isUnasked: boolean) => boolean): void;
   isPostponed(): boolean;
   getMetadata(which: 'running' | 'latest' | 'pending'): Promise<UpdateInfo | null>;
 }

@@ -4,6 +4,8 @@ import { initOnesignal } from '@/core/push/pushService';
 import { onReconnected } from '@/core/server/connection';
 import { measureAppStart } from '@/core/startup/measure';
 import { followLink, followWaitingLinks } from '@/features/groups/invite/joinLink';
+import { canGoBack } from '@/navigation/actions';
+import { openPopups } from '@/navigation/openPopups';
 import { isNewsArriving, isSpending } from '@/navigation/stayHere';
 import { appState } from '@/platform/appState';
 import type { AppStateName } from '@/platform/appState/types';
@@ -36,7 +38,11 @@ export function runApp(appStore: AppStore): () => void {
     }
   }
 
-  updates.postponeWhile(() => isSpending() || isNewsArriving());
+  const isOnTheWay = () => canGoBack() || openPopups.size > 0;
+  updates.postponeWhile(
+    (isUnasked) =>
+      isSpending() || isNewsArriving() || rootStore.duringRaceStore.isUnderWay || (isUnasked && isOnTheWay()),
+  );
   measureAppStart();
   initOnesignal(rootStore);
   void appStore.start();
