@@ -34,10 +34,10 @@ private class SentOnce(private val body: RequestBody) : RequestBody() {
 internal fun mendServerCalls() = NetworkingModule.setCustomClientBuilder { client ->
   client.addInterceptor { chain ->
     val request = chain.request()
-    val body = request.body ?: return@addInterceptor chain.proceed(request)
+    val body = request.body
     // Only when it has waited in vain for an answer does the client give a dead connection up. A film takes longer.
-    val isFile = body.contentType().toString().startsWith("multipart/")
+    val isFile = body?.contentType().toString().startsWith("multipart/")
     val patient = if (isFile) chain else chain.withReadTimeout(READ_TIMEOUT_S, TimeUnit.SECONDS)
-    patient.proceed(request.newBuilder().method(request.method, SentOnce(body)).build())
+    patient.proceed(if (body == null) request else request.newBuilder().method(request.method, SentOnce(body)).build())
   }
 }
