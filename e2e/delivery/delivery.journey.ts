@@ -39,6 +39,21 @@ test('in Halvren a shirt is ordered to the door, past the partner’s popup', as
   await expect(app.id('tabBar')).toBeVisible();
 });
 
+test('whoever corrects the address after a lost answer reads where the parcel really goes', async ({ app, server }) => {
+  saveAddress(server, 'PENDRIX');
+  await app.open();
+  await findAndBuy(app, 'home spa kit');
+  server.loseAnswer(PURCHASE);
+  server.fail('screens/mycoupons/getData', 'drop');
+  await app.id('placeOrder').click();
+  await expect(app.text(/may have gone through/)).toBeVisible();
+  server.restore('screens/mycoupons/getData');
+  await app.retype('houseInputDelivery', '99');
+  await app.id('placeOrder').click();
+  await expect(app.page.getByRole('dialog')).toContainText('Herzl 12');
+  expect(server.callsTo(PURCHASE)).toHaveLength(1);
+});
+
 test('in Merova a pick-up order waits for its point', async ({ app }) => {
   await app.open({ edition: 'MEROVA' });
   await buyCoupon(app, 120);

@@ -39,6 +39,30 @@ test('in Tuslan the active coupons are opened and taken off the list', async ({ 
   );
 });
 
+test('in Corvena the codes seen before are there at a till without reception, but for a coupon used since', async ({
+  app,
+  server,
+}) => {
+  addPurchases(server, 'CORVENA_ORG');
+  await app.open({ edition: 'CORVENA_ORG' });
+  await openFromDrawer(app, 'myRewards');
+  const coffee = app.id('activeCoupon').filter({ hasText: 'Coffee and a pastry' });
+  await expect(coffee).toContainText('4821-7730');
+  const shown = await app.id('activeCoupon').count();
+  await app.phone.pressBack();
+  await app.phone.pressBack();
+  await app.id('CarouselItem-unused-2-delete').click();
+  await app.button('I used it').click();
+  await app.sent('screens/home/hideActiveCoupon');
+
+  await app.phone.change({ isOnline: false });
+  await openFromDrawer(app, 'myRewards');
+  await coffee.click();
+  await expect(app.id('couponCode')).toHaveText('4821-7730');
+  await app.id('afterPurchaseClose').click();
+  await expect(app.id('activeCoupon')).toHaveCount(shown - 1);
+});
+
 test('in Pendrix a bought coupon reopens, and a liked one is let go', async ({ app }) => {
   await app.open();
   await app.id('tabBar-MyCoupons').click();

@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 import { HOUR_MS } from '@/core/time';
 import { findOffer } from '@devserver/features/coupons/catalogue/offers';
+import { purchasesOf } from '@devserver/features/coupons/myCoupons/purchases';
 import { DEMO_CHALLENGE_IDS } from '@devserver/features/coupons/purchase/criteria';
 import { termsOf } from '@devserver/features/coupons/purchase/terms';
 import { eventNames } from '../support/analytics';
@@ -65,6 +66,34 @@ test('an iPhone that sends a purchase again, as no answer came, buys one coupon'
   await expect(app.id('couponCode')).toHaveText(/^\d{6}$/);
   expect(server.callsTo(PURCHASE)).toHaveLength(2);
   await expect(app.id('couponInfoScreen').getByText('1,130')).toBeVisible();
+});
+
+test('whoever got no answer, saw the coupon in “My coupons” and buys it again, gets another', async ({
+  app,
+  server,
+}) => {
+  const codes = () => purchasesOf(server.member('PENDRIX'), server.world).map(({ activationCode }) => activationCode);
+  const owned = codes().length;
+  await app.open();
+  await app.id('tabBar-FindCoupons').click();
+  await app.id('couponCard').first().click();
+  server.loseAnswer(PURCHASE);
+  server.fail('screens/mycoupons/getData', 'drop');
+  await buy(app);
+  await expect(app.text(/may have gone through/)).toBeVisible();
+  server.restore(PURCHASE);
+  server.restore('screens/mycoupons/getData');
+
+  await app.phone.pressBack();
+  await app.phone.pressBack();
+  await app.id('tabBar-MyCoupons').click();
+  await expect(app.id('purchasedCoupon').first()).toContainText('Coffee and a pastry');
+  await app.id('tabBar-FindCoupons').click();
+  await app.id('couponCard').first().click();
+  await buy(app);
+  await expect(app.id('couponCode')).toHaveText(/^\d{6}$/);
+  expect(codes()).toHaveLength(owned + 2);
+  await expect(app.id('couponCode')).toHaveText(codes()[0] ?? '');
 });
 
 test('whoever changed networks with the phone in a pocket still gets a coupon whose answer was lost', async ({

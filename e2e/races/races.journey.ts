@@ -64,6 +64,11 @@ test('a member registers after a refusal, orders the gift and reaches the start 
   await expect(app.text(/may have gone through/)).toBeVisible();
   server.restore('screens/mycoupons/getData');
   await app.restartBy();
+  await app.id('tabBar-MyCoupons').click();
+  await app.id('purchasedCoupon').first().click();
+  await expect(app.page.getByRole('dialog')).toContainText('running shirt');
+  await app.id('orderOk').click();
+  await app.id('tabBar-Home').click();
   await app.button('To the start line').click();
   await app.id('orderGift').click();
   await chooseFirst(app, 'colorInput');
@@ -75,7 +80,7 @@ test('a member registers after a refusal, orders the gift and reaches the start 
 
   await app.phone.pressBack();
   await expect(app.button('To the start line')).toBeVisible();
-  await expect(app.id('coinsTotal')).toHaveText('1,200');
+  await expect(app.id('home').getByTestId('coinsTotal')).toHaveText('1,200');
   expect(eventsOf(server, 'register_to_race_button_click')[0]).toEqual({ raceId: 7, isFromHomeBanner: true });
 });
 

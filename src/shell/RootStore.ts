@@ -13,6 +13,7 @@ import { StoreCompetitions } from '@/features/competitions/live/StoreCompetition
 import { UiStoreArticle } from '@/features/content/article/UiStoreArticle';
 import { StoreArticles } from '@/features/content/list/StoreArticles';
 import { UiStoreArticleQuestions } from '@/features/content/quiz/UiStoreArticleQuestions';
+import { StoreMyActiveCoupons } from '@/features/coupons/active/StoreMyActiveCoupons';
 import { BusinessesStore } from '@/features/coupons/business/BusinessesStore';
 import { StoreCouponTypes } from '@/features/coupons/couponTypes/StoreCouponTypes';
 import { StoreMyCoupons } from '@/features/coupons/myCoupons/StoreMyCoupons';
@@ -86,6 +87,7 @@ export class RootStore {
       storePrivacySettings: () => new StorePrivacySettings(this),
       storeReferral: () => new StoreReferral(),
       storeMyCoupons: () => new StoreMyCoupons(this),
+      storeMyActiveCoupons: () => new StoreMyActiveCoupons(this),
     }),
     {
       // These belong to the screen in front, which sets and clears them.

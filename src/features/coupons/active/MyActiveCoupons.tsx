@@ -2,6 +2,7 @@ import admissionTickets from 'fluentui-emoji/icons/flat/admission-tickets.svg';
 import shoppingBags from 'fluentui-emoji/icons/flat/shopping-bags.svg';
 import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
@@ -13,32 +14,34 @@ import { ServedPicture } from '@/ui/served/ServedPicture';
 import { CardsSkeleton } from '@/ui/states/ListSkeletons';
 import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { NoCoupons } from '../myCoupons/NoCoupons';
+import { useSeen } from '../myCoupons/useSeen';
 import { useUpToDate } from '../myCoupons/useUpToDate';
 import { ActiveCouponCard, PICTURE_HEIGHT } from './ActiveCouponCard';
 import { ActiveCouponModals } from './ActiveCouponModals';
-import { MyActiveCouponsStoreProvider, useMyActiveCouponsStore } from './StoreMyActiveCoupons';
+import { useMyActiveCouponsStore } from './StoreMyActiveCoupons';
 
 /** The coupons that the user can still use: a tab in Tuslan, and "my rewards" in the organisation edition. */
 export function MyActiveCoupons() {
+  const { closeModal } = useMyActiveCouponsStore();
+  useEffect(() => closeModal, [closeModal]);
   return (
-    <MyActiveCouponsStoreProvider>
-      <ScreenRoot testID="myActiveCoupons">
-        <ScreenTopBar
-          isLight
-          isBack={getIsCorvenaOrg()}
-          title={t(getIsCorvenaOrg() ? 'DrawerNavigatorCorvenaOrg:myRewards' : 'MyActiveCoupons:topBar')}
-          image={<CommonImage source={admissionTickets} width={30} height={30} />}
-        />
-        <ActiveCouponsList />
-        <ActiveCouponModals />
-      </ScreenRoot>
-    </MyActiveCouponsStoreProvider>
+    <ScreenRoot testID="myActiveCoupons">
+      <ScreenTopBar
+        isLight
+        isBack={getIsCorvenaOrg()}
+        title={t(getIsCorvenaOrg() ? 'DrawerNavigatorCorvenaOrg:myRewards' : 'MyActiveCoupons:topBar')}
+        image={<CommonImage source={admissionTickets} width={30} height={30} />}
+      />
+      <ActiveCouponsList />
+      <ActiveCouponModals />
+    </ScreenRoot>
   );
 }
 
 const ActiveCouponsList = observer(function ActiveCouponsList() {
   const store = useMyActiveCouponsStore();
   useUpToDate(store.getScreenData);
+  useSeen(store.activeCoupons);
   return (
     <List
       load={store.load}

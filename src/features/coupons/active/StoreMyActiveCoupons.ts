@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx';
 import { isSameId } from '@/core/isSameId';
 import { logException } from '@/core/logging/log';
+import { useRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
-import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import type { RootStore } from '@/shell/RootStore';
@@ -26,6 +26,7 @@ export class StoreMyActiveCoupons {
       return httpCall('screens/myActiveCoupons/getMyActiveCoupons', { locationCoord });
     },
     ({ activeCoupons }) => {
+      this.rootStore.screens.storeMyCoupons.couponPurchases.noteListed(activeCoupons);
       this.loadedCoupons = activeCoupons ?? [];
     },
   );
@@ -59,7 +60,6 @@ export class StoreMyActiveCoupons {
   }
 
   async openCoupon(coupon: ActiveCoupon) {
-    this.rootStore.screens.storeMyCoupons.couponPurchases.noteTold(coupon);
     this.currentSelectedCouponId = coupon.couponId;
     this.modal = isOrder(coupon) ? 'order' : 'coupon';
     await this.shopCodes.addAmazonCouponCode(coupon);
@@ -83,8 +83,7 @@ export class StoreMyActiveCoupons {
     this.hiddenIds.add(String(couponId));
     try {
       await setHideActiveCouponReason(couponId, hideType);
-      this.loadedCoupons = this.loadedCoupons.filter((coupon) => !isSameId(coupon.couponId, couponId));
-      this.removeFromHome(couponId);
+      this.takeOff(couponId);
     } catch (error) {
       logException(error, 'StoreMyActiveCoupons-insertHideActiveCouponReason');
       showFailureToast(error);
@@ -92,14 +91,15 @@ export class StoreMyActiveCoupons {
     this.hiddenIds.delete(String(couponId));
   }
 
-  private removeFromHome(hiddenId: number) {
+  /** The server has hidden this coupon: it is gone from here and from the home, also without a connection. */
+  takeOff(hiddenId: number) {
     const { sharedHome } = this.rootStore;
+    this.loadedCoupons = this.loadedCoupons.filter(({ couponId }) => !isSameId(couponId, hiddenId));
     sharedHome.setActiveCouponsArray(
       sharedHome.activeCouponsArray?.filter(({ couponId }) => !isSameId(couponId, hiddenId)),
     );
   }
 }
 
-export const [MyActiveCouponsStoreProvider, useMyActiveCouponsStore] = createStoreContext(
-  (rootStore) => new StoreMyActiveCoupons(rootStore),
-);
+/** It outlives the screen: in a shop without reception, the next visit still shows the codes of the last one. */
+export const useMyActiveCouponsStore = () => useRootStore().screens.storeMyActiveCoupons;

@@ -1,7 +1,10 @@
 import { t, type TextKey } from '@/core/i18n/t';
+import { getServerTime } from '@/core/server/serverTime';
 import { getCurrentRoute, navigate, push } from '@/navigation/actions';
 import { guardedPlace, noteTouch } from '@/navigation/secondTap';
+import { findOffer } from '@devserver/features/coupons/catalogue/offers';
 import { savedDetailsOf } from '@devserver/features/coupons/delivery/savedDetails';
+import { issueCoupon, purchasesOf } from '@devserver/features/coupons/myCoupons/purchases';
 import { termsOf } from '@devserver/features/coupons/purchase/terms';
 import { setUpApp } from '@test/setUpApp';
 import { activationTypeCodes } from '../catalogue/activationTypes';
@@ -253,6 +256,45 @@ test('a failed load, a failed call and an answer without an order number each le
 
   expect(server.callsTo(PURCHASE)[1]).toMatchObject({ couponTypeId: 135, extra: { activationType: DELIVERY } });
   expect(store).toMatchObject({ isModalCouponPurchaseSuccessVisible: true, order: { orderId: undefined } });
+});
+
+test('an order without an answer is found at the next try, and shows the address that it was sent to', async () => {
+  const { store, server } = await openForm();
+  server.loseAnswer(PURCHASE);
+  server.fail('screens/mycoupons/getData', 'drop');
+  await store.purchase.run();
+  server.restore('screens/mycoupons/getData');
+  store.setDetail('houseNumber', '99');
+  store.setDetail('apartment', '4');
+  await store.purchase.run();
+  expect(server.callsTo(PURCHASE)).toHaveLength(1);
+  expect(store.order).toMatchObject({ ...HOME, orderId: expect.any(String) });
+  expect(store.order).not.toHaveProperty('apartment');
+});
+
+test('a race’s gift without an answer is sent once, though it was seen among the others after a restart', async () => {
+  const { store, server, member, rootStore } = await openForm({ isRaceJoiningGift: true, raceId: 7 });
+  const { storeMyCoupons } = rootStore.screens;
+  const { couponPurchases } = storeMyCoupons;
+  const orderedAt = getServerTime();
+  rootStore.userInfoStore.raceGift = { raceId: 7, coupon: { couponTypeId: 135 }, orderedAt };
+  purchasesOf(member, server.world).unshift(issueCoupon(server.world, findOffer(server.world, 135)!));
+  await storeMyCoupons.getScreenData();
+  couponPurchases.noteSeen(storeMyCoupons.activatedCouponsArray);
+  couponPurchases.noteTold({ activeCouponsArray: storeMyCoupons.activatedCouponsArray });
+  couponPurchases.noteUnanswered(135, orderedAt);
+  await store.purchase.run();
+  expect(server.callsTo(PURCHASE)).toEqual([]);
+  expect(store.isModalCouponPurchaseSuccessVisible).toBe(true);
+});
+
+test('an order that finds an earlier try, which was for a coupon to collect, shows that coupon', async () => {
+  const { store, server, member, rootStore, storeCouponInfo } = await openForm({ couponTypeId: 126 });
+  rootStore.screens.storeMyCoupons.couponPurchases.noteUnanswered(126, getServerTime());
+  purchasesOf(member, server.world).unshift(issueCoupon(server.world, findOffer(server.world, 126)!));
+  await store.purchase.run();
+  expect([store.order, storeCouponInfo.isModalAfterPurchaseCouponVisible]).toEqual([undefined, true]);
+  expect(navigate).toHaveBeenCalledWith('COUPON_INFO_NEW', { isMultiPurchaseSuccess: false });
 });
 
 test('the gift of a race is free, and leads on to the race', async () => {

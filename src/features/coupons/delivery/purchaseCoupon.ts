@@ -10,9 +10,10 @@ import type { RootStore } from '@/shell/RootStore';
 import { afterPurchaseLogic } from '../purchase/afterPurchaseLogic';
 import { leaveAfterOrder } from '../purchase/bought/leaveAfterOrder';
 import type { PurchaseParams } from '../purchase/contract';
+import type { FoundPurchase } from '../purchase/CouponPurchases';
 import { purchaseErrorCodes as codes } from '../purchase/purchaseErrorCodes';
 import { isExplained } from '../purchase/refusals/checkErrorCode';
-import { openCardPurchase, validatePurchase } from '../purchase/roads';
+import { openCardPurchase, showEarlier, validatePurchase } from '../purchase/roads';
 import type { DeliveryFormStore } from './DeliveryFormStore';
 import { getPurchaseParams } from './getPurchaseParams';
 import { validateInputs } from './validateInputs';
@@ -58,24 +59,25 @@ async function purchaseWithCoins(store: DeliveryFormStore, purchaseParams: Purch
   }
   const answer = await couponPurchases.send({ ...purchaseParams, isRaceJoiningGift, raceId });
   if (gift) gift.orderedAt = undefined;
+  const page = store.params.storeCouponInfo;
   store.attributes = answer.extra?.attributes ?? store.attributes;
   if (!answer.isSuccess) {
     const { errorCode, extra } = answer;
-    const page = store.params.storeCouponInfo;
     // Nobody should look through their details because an offer is sold out.
     if (page && isExplained(errorCode)) page.checkErrorCode(errorCode, extra);
     else store.errorMessage = t(refusalTexts[errorCode] ?? 'DeliveryForm:errorMessageGeneral');
     return;
   }
 
-  store.order = {
-    ...purchaseParams.extra?.deliveryInfo,
-    color: store.selectedColor,
-    size: store.selectedSize,
-    orderId: answer.extra?.deliveryInfo?.orderId,
-  };
+  const result: FoundPurchase = answer.extra ?? {};
+  // An earlier try has bought it as a coupon to collect.
+  if (result.isSent === false && page) return showEarlier(page, result);
+  // An earlier try may have sent the parcel elsewhere than the form says by now.
+  store.order = result.isSent
+    ? { ...result.deliveryInfo }
+    : { ...purchaseParams.extra?.deliveryInfo, orderId: result.deliveryInfo?.orderId };
   if (isRaceJoiningGift) userInfoStore.raceGift = undefined;
-  afterPurchaseLogic(store.rootStore, answer.extra, { challengeId, isRaceJoiningGift });
+  afterPurchaseLogic(store.rootStore, result, { challengeId, isRaceJoiningGift });
   logAnalyticEvent(analyticEventNumbers.SUCCESS_PURCHASE_FROM_DELIVERY_FORM_SCREEN);
   store.isModalCouponPurchaseSuccessVisible = true;
 }

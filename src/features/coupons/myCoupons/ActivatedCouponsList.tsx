@@ -7,10 +7,12 @@ import { EmptyStatePurchased } from './emptyStates';
 import { formatCouponsForCard } from './formatCouponsForCard';
 import { MerovaItem } from './MerovaItem';
 import { PurchasedRow } from './PurchasedRow';
+import { useSeen } from './useSeen';
 
 /** The coupons that the user bought, page by page. */
 export const ActivatedCouponsList = observer(function ActivatedCouponsList({ isMerova }: { isMerova?: boolean }) {
   const store = useRootStore().screens.storeMyCoupons;
+  useSeen(store.activatedCouponsArray);
   const Item = isMerova ? MerovaItem : PurchasedRow;
   return (
     <List

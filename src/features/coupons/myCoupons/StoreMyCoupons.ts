@@ -5,7 +5,6 @@ import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { FlipQueue } from '@/core/state/FlipQueue';
 import { Load } from '@/core/state/Load';
-import { refreshBalance } from '@/core/user/refreshBalance';
 import type { RootStore } from '@/shell/RootStore';
 import { isOver } from '../active/isOver';
 import { ShopCodes } from '../active/ShopCodes';
@@ -35,8 +34,7 @@ export class StoreMyCoupons {
       return { ...answer, isAppend: Boolean(lastActiveCouponDate) };
     },
     ({ likedCoupons, activatedCoupons, isAppend }) => {
-      // A bank may take a payment long after its page was left, and with it coins that are still shown.
-      if (activatedCoupons?.some((coupon) => this.isNewAndAwaited(coupon))) void refreshBalance(this.rootStore);
+      this.couponPurchases.noteListed(activatedCoupons);
       this.setLikedCouponsArray(likedCoupons ?? []);
       this.setActivatedCouponsArray(activatedCoupons ?? [], isAppend);
       this.hasMore = Boolean(activatedCoupons?.length);
@@ -90,11 +88,6 @@ export class StoreMyCoupons {
     };
   }
 
-  private isNewAndAwaited(coupon: ActivatedCoupon): boolean {
-    const isListed = this.activatedCouponsArray.some(({ couponId }) => isSameId(couponId, coupon.couponId));
-    return !isListed && this.couponPurchases.isAwaited(coupon);
-  }
-
   /** Reloads both lists, or with a date appends the bought coupons that follow it. Never rejects. */
   getScreenData(lastActiveCouponDate?: string | null) {
     this.isPaging = Boolean(lastActiveCouponDate);
@@ -140,7 +133,6 @@ export class StoreMyCoupons {
 
   async openPurchasedCoupon(coupon: ActivatedCoupon) {
     this.openedCoupon = [coupon];
-    this.couponPurchases.noteTold(coupon);
     this.setSelectedActiveCoupon(coupon.couponId);
     this.modal = isOrder(coupon) ? 'order' : 'coupon';
     this.report(analyticsEvents.MY_COUPONS_ACTIVATED_COUPONS_LIST);

@@ -5,12 +5,15 @@ import { getServerTime } from '@/core/server/serverTime';
 import { refreshBalance } from '@/core/user/refreshBalance';
 import type { RootStore } from '@/shell/RootStore';
 import type { ActivatedCoupon } from '../myCoupons/contract';
-import type { PurchaseParams, PurchaseResult } from './contract';
+import type { BoughtCoupon, PurchaseParams, PurchaseResult } from './contract';
 import { isShipped } from './deliveryMethods';
 
 type Purchase = PurchaseParams & { raceId?: number; isRaceJoiningGift?: boolean };
 
 type CouponTypeId = PurchaseParams['couponTypeId'] | undefined;
+
+/** Tuslan and Corvena's list does not tell when a coupon was bought. */
+type Listed = BoughtCoupon & Partial<Pick<ActivatedCoupon, 'createdAt'>>;
 
 export interface FoundPurchase extends PurchaseResult {
   /** Whether it is a parcel on its way. The user may have chosen another way of delivery since. */
@@ -29,6 +32,8 @@ export class CouponPurchases {
   private readonly unanswered = new Map<string, number>();
   /** The coupons that the user has been told of. */
   private readonly told = new Set<string>();
+  /** Those without an answer whose coupon was found in a list, and their coins asked for. */
+  private readonly listed = new Set<string>();
 
   constructor(private readonly rootStore: RootStore) {}
 
@@ -66,21 +71,39 @@ export class CouponPurchases {
   }
 
   /**
-   * The user has seen what was bought, after the purchase or among their coupons, and may have used it: no later purchase
-   * is taken for this one. The result of a basket names one coupon, and lists the others among the active ones, as it may
-   * list those whose own purchase has got no answer.
+   * The user has been shown what was bought, and may have used it: no later purchase is taken for this one. The result
+   * of a basket names one coupon, and lists the others among the active ones, as it may list those whose own purchase
+   * has got no answer.
    */
   noteTold({ couponId, activeCouponsArray = [] }: PurchaseResult): void {
     if (couponId !== undefined) this.told.add(String(couponId));
-    for (const coupon of activeCouponsArray) {
-      if (!this.unanswered.has(String(coupon.couponTypeId))) this.told.add(String(coupon.couponId));
+    this.noteSeen(activeCouponsArray.filter(({ couponTypeId }) => !this.unanswered.has(String(couponTypeId))));
+  }
+
+  /**
+   * The user has these in sight among their own, where the app sends whoever got no answer: buying the same again means
+   * another one. A race's gift is free only once, so its order is still looked for.
+   */
+  noteSeen(coupons: readonly Pick<BoughtCoupon, 'couponId' | 'couponTypeId'>[]): void {
+    const { raceGift } = this.rootStore.userInfoStore;
+    const giftTypeId = raceGift?.orderedAt === undefined ? undefined : raceGift.coupon?.couponTypeId;
+    for (const { couponId, couponTypeId } of coupons) {
+      if (!isSameId(couponTypeId, giftTypeId)) this.told.add(String(couponId));
     }
   }
 
-  /** Whether a purchase without an answer has brought this coupon, and the user has yet to hear of it. */
-  isAwaited({ couponId, couponTypeId, createdAt }: ActivatedCoupon): boolean {
+  /** A list has loaded. A bank may take a payment long after its page was left, and with it coins that are still shown. */
+  noteListed(coupons: readonly Listed[] = []): void {
+    const news = coupons.filter((coupon) => this.isAwaited(coupon) && !this.listed.has(String(coupon.couponId)));
+    for (const { couponId } of news) this.listed.add(String(couponId));
+    if (news.length > 0) void refreshBalance(this.rootStore);
+  }
+
+  /** Whether a purchase without an answer may have brought this coupon, and the user has yet to hear of it. */
+  private isAwaited({ couponId, couponTypeId, createdAt }: Listed): boolean {
     const sentAt = this.unanswered.get(String(couponTypeId));
-    return sentAt !== undefined && Date.parse(createdAt) >= sentAt - CLOCK_SLACK_MS && !this.told.has(String(couponId));
+    if (sentAt === undefined || this.told.has(String(couponId))) return false;
+    return createdAt === undefined || Date.parse(createdAt) >= sentAt - CLOCK_SLACK_MS;
   }
 
   /** What an earlier purchase without an answer has brought, if it was made. Rejects while nobody can tell. */

@@ -150,7 +150,7 @@ test.each([-10, 60])(
   },
 );
 
-test('a coupon whose answer was lost, and that was opened among the others since, is not sold again', async () => {
+test('a coupon whose answer was lost, and that was seen among the others since, is not sold again', async () => {
   const { store, server, member, buy } = await openCoupon({ couponTypeId: 101 });
   server.loseAnswer(PURCHASE);
   server.fail('screens/mycoupons/getData', 'drop');
@@ -160,9 +160,10 @@ test('a coupon whose answer was lost, and that was opened among the others since
 
   const { storeMyCoupons } = store.rootStore.screens;
   await storeMyCoupons.getScreenData();
-  await storeMyCoupons.openPurchasedCoupon(storeMyCoupons.activatedCouponsArray[0]!);
+  const [seen] = storeMyCoupons.activatedCouponsArray;
+  storeMyCoupons.couponPurchases.noteSeen(storeMyCoupons.activatedCouponsArray);
   await buy();
-  expect(store.result.couponId).not.toBe(storeMyCoupons.selectedActiveCouponId);
+  expect(store.result.couponId).not.toBe(seen?.couponId);
   expect(member.coinsTotal).toBe(1010);
 });
 

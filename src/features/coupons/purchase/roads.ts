@@ -80,7 +80,7 @@ export async function validatePurchase(store: StoreCouponInfo, params: PurchaseP
 }
 
 /** Returns to the coupon's page, which tells what an earlier payment has bought. */
-function showEarlier(store: StoreCouponInfo, earlier: FoundPurchase) {
+export function showEarlier(store: StoreCouponInfo, earlier: FoundPurchase) {
   const isMultiPurchaseSuccess = Boolean(store.coupon?.isMultiPurchase && isShipped(store.roadType));
   navigate(routes.COUPON_INFO_NEW, { isMultiPurchaseSuccess });
   if (isMultiPurchaseSuccess) afterPurchaseLogic(store.rootStore, earlier);

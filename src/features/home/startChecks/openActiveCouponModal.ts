@@ -10,7 +10,7 @@ export function openActiveCouponModal(storeHome: StoreHome, couponId?: number): 
   storeHome.selectedActiveCouponId = couponId;
   const coupon = storeHome.selectedActiveCoupon;
   if (!coupon) return;
-  storeHome.rootStore.screens.storeMyCoupons.couponPurchases.noteTold(coupon);
+  storeHome.rootStore.screens.storeMyCoupons.couponPurchases.noteSeen([coupon]);
 
   if (coupon.activationType === activationTypeCodes.FIT_CREDIT_COINS) {
     storeHome.modalAfterPurchaseFitCreditByHealthCoinsIsVisible = true;

@@ -50,13 +50,16 @@ test.each([
   expect(next.onEzcountSuccess).not.toHaveBeenCalled();
 });
 
-test('coins that the bank takes long after its page was left are gone once the coupon is listed', async () => {
-  const { app, done } = leaveAfter(false, TICKET);
+test.each([
+  ['HALVREN', 'storeMyCoupons'],
+  ['TUSLAN', 'storeMyActiveCoupons'],
+] as const)('in %s, coins that the bank takes late are gone once the coupon is listed', async (edition, list) => {
+  const { app, done } = leaveAfter(false, TICKET, setUpApp({ edition }));
   await done;
   await payWithSavedCard(app.member, TICKET);
   const reloadHome = jest.fn();
   app.rootStore.lifecycleHooks.reloadHome = reloadHome;
-  const { getScreenData } = app.rootStore.screens.storeMyCoupons;
+  const { getScreenData } = app.rootStore.screens[list];
   await getScreenData();
   await getScreenData();
   expect(reloadHome).toHaveBeenCalledTimes(1);

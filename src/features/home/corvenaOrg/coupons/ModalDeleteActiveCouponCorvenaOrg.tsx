@@ -1,4 +1,3 @@
-import { isSameId } from '@/core/isSameId';
 import { logException } from '@/core/logging/log';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { ModalDeleteActiveCouponCommon } from '@/features/coupons/hide/ModalDeleteActiveCouponCommon';
@@ -15,9 +14,7 @@ async function insertHideActiveCouponReason(storeHome: StoreHome, hideType: numb
   if (hiddenId === undefined) return;
   try {
     await setHideActiveCouponReason(hiddenId, hideType);
-    storeHome.setActiveCouponsArray(
-      storeHome.activeCouponsArray?.filter(({ couponId }) => !isSameId(couponId, hiddenId)),
-    );
+    storeHome.rootStore.screens.storeMyActiveCoupons.takeOff(hiddenId);
   } catch (error) {
     logException(error, 'insertHideActiveCouponReason');
     showFailureToast(error);
