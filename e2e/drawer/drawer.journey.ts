@@ -75,6 +75,27 @@ test('Tuslan marks an unverified e-mail, and its arrow closes the drawer', async
   await expect(app.id('drawer')).not.toBeInViewport();
 });
 
+for (const language of ['he', 'en'] as const)
+  test(`“Close menu” lies beside the drawer, and all that is left beside it closes it (${language})`, async ({
+    app,
+  }) => {
+    await app.open({ language });
+    for (const place of ['middle', 'edge']) {
+      await openDrawer(app);
+      const drawer = (await app.id('drawer').boundingBox())!;
+      const button = (await app.page
+        .getByRole('button', { name: /^(Close menu|סגירת התפריט)$/ })
+        .first()
+        .boundingBox())!;
+      const isLeft = language === 'en';
+      expect(button.x).toBeCloseTo(isLeft ? drawer.width : 0, 0);
+      expect(button.width + drawer.width).toBeCloseTo(app.page.viewportSize()!.width, 0);
+      const atEdge = isLeft ? button.x + 2 : button.width - 2;
+      await app.page.mouse.click(place === 'edge' ? atEdge : button.x + button.width / 2, 400);
+      await expect(app.id('drawer')).not.toBeInViewport();
+    }
+  });
+
 test('Corvena shares its code, reports it and stays open', async ({ app, server }) => {
   await app.open({ edition: 'CORVENA_ORG' });
   await openDrawer(app);

@@ -18,6 +18,7 @@ import { loadAndKeepScreen } from './loadedScreens';
 import { whenHomeRests } from './whenHomeRests';
 
 const Drawer = createDrawerNavigator();
+const DRAWER_WIDTH = Math.min(scale(296), 360);
 
 /** Of the drawer and the tabs beside it, only the one in front answers to screen readers and the keyboard. */
 function ReachableWhile({ drawer, children }: PropsWithChildren<{ drawer: 'open' | 'closed' }>) {
@@ -54,6 +55,8 @@ export function NavigationDrawer() {
         // Narrow, so that carousels near the edge keep their own swipes.
         swipeEdgeWidth: 20,
         overlayColor: withOpacity(theme.text, 0.5),
+        // VoiceOver presses a control in its middle: this one's must not lie beneath the drawer.
+        overlayStyle: { paddingStart: DRAWER_WIDTH },
         overlayAccessibilityLabel: t('navigation:closeMenu'),
       }}
     >
@@ -64,5 +67,5 @@ export function NavigationDrawer() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  drawer: { width: Math.min(scale(296), 360), backgroundColor: theme.surface, overflow: 'hidden' },
+  drawer: { width: DRAWER_WIDTH, backgroundColor: theme.surface, overflow: 'hidden' },
 });
