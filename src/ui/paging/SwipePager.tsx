@@ -6,6 +6,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useReducedMotion, type SharedValue } from 'react-native-reanimated';
 import { useLatest } from '@/navigation/focus';
 import { layoutDirection } from '@/platform/layoutDirection';
+import { screenReader } from '@/platform/screenReader';
 import { Boundary } from '../states/Boundary';
 import { PageDots } from './PageDots';
 import { clampIndex } from './swipeMath';
@@ -25,7 +26,7 @@ interface Props<Item> {
   inactiveOpacity?: number;
   hasDots?: boolean;
   dotSize?: number;
-  /** Moves on by itself after this many milliseconds in view, and starts over after the last slide. */
+  /** Moves on by itself after this many milliseconds in view, and starts over after the last slide. Not while it is read out. */
   autoAdvanceAfter?: number;
   /** Added to that wait once the user has chosen a slide. */
   pauseAfterSwipe?: number;
@@ -78,7 +79,8 @@ export function SwipePager<Item>({
     setWasMovedByHand(false);
     onIndexChange((index + 1) % count);
   }
-  const isStill = useReducedMotion() || isDragging || count < 2;
+  const isReadOut = screenReader.useIsOn();
+  const isStill = useReducedMotion() || isReadOut || isDragging || count < 2;
 
   const onKeyDown: ViewProps['onKeyDown'] = ({ nativeEvent: { key }, target, currentTarget }) => {
     const step = ARROW_STEPS[key];
@@ -95,7 +97,7 @@ export function SwipePager<Item>({
         <View
           role="group"
           aria-label={accessibilityLabel}
-          tabIndex={0}
+          tabIndex={screenReader.followsKeyboard ? 0 : undefined}
           onKeyDown={onKeyDown}
           // In a browser a covered screen measures 0, and must look the same when the user is back.
           onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}

@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import type { ScreenReader } from './types';
+
+export const screenReader: ScreenReader = {
+  followsKeyboard: false,
+  useIsOn() {
+    const [isOn, setIsOn] = useState(false);
+    useEffect(() => {
+      const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', setIsOn);
+      AccessibilityInfo.isScreenReaderEnabled().then(setIsOn, () => {});
+      return () => subscription.remove();
+    }, []);
+    return isOn;
+  },
+};

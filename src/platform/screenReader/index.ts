@@ -1,0 +1,3 @@
+import type { ScreenReader } from './types';
+
+export const screenReader: ScreenReader = { followsKeyboard: true, useIsOn: () => false };
