@@ -1,5 +1,5 @@
 import { hasDocument } from './setup';
-import { recordActivity } from './state';
+import { readPhone, recordActivity } from './state';
 
 interface Question {
   title: string;
@@ -7,6 +7,9 @@ interface Question {
   buttons: string[];
   isDismissible?: boolean;
 }
+
+/** Android cuts a heading after its second line. */
+const TWO_LINES = 'display:-webkit-box;-webkit-box-orient:vertical;-webkit-line-clamp:2;overflow:hidden';
 
 function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text = '') {
   const node = document.createElement(tag);
@@ -29,11 +32,9 @@ export function showSystemDialog({ title, message = '', buttons, isDismissible }
   dialog.dir = 'auto';
   dialog.ariaLabel = title || message;
   const row = element('div', 'display:flex;flex-wrap:wrap;justify-content:end;gap:4px;margin-top:12px');
-  dialog.append(
-    element('h2', 'margin:0 0 8px;font-size:18px', title),
-    element('p', 'margin:0;color:#49454f;white-space:pre-line', message),
-    row,
-  );
+  const cut = readPhone().os === 'android' ? TWO_LINES : '';
+  if (title) dialog.append(element('h2', `margin:0 0 8px;font-size:18px;${cut}`, title));
+  dialog.append(element('p', 'margin:0;color:#49454f;white-space:pre-line', message), row);
 
   return new Promise((resolve) => {
     const close = (answer: number | null) => {
