@@ -6,6 +6,8 @@ import { isNetworkError } from './httpErrors';
 
 const TIMEOUT_MS = 30_000;
 const AT_ONCE_MS = 1_000;
+/** Later the server would take a repeated purchase for a second one. */
+const LATEST_REPEAT_MS = 3_000;
 
 const send = axios.getAdapter(axios.defaults.adapter);
 
@@ -24,6 +26,8 @@ export const httpClient = axios.create({
       const isUnsent = isIos() && isNetworkError(error) && isConnectionUp() && Date.now() - sentAt < AT_ONCE_MS;
       if (!isUnsent) throw error;
       await wait(AT_ONCE_MS);
+      // The phone may have slept meanwhile.
+      if (Date.now() - sentAt > LATEST_REPEAT_MS) throw error;
       return send(config);
     }
   },
