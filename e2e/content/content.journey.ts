@@ -75,6 +75,41 @@ test('a call back is asked for; a lead survives a failure, and a document’s le
   });
 });
 
+test('whoever leaves a lead’s form or closes its popup before it fails hears so, and no quiz opens', async ({
+  app,
+  server,
+}) => {
+  await app.open();
+  await app.id('articlesIcon').click();
+  for (const [article, leave] of [
+    [2, () => app.phone.pressBack()],
+    [3, () => app.button('Not now').click()],
+  ] as const) {
+    await openItem(app, article);
+    await app.id('benefitStrip').click();
+    await app.type('lead-name', 'Noa Levi');
+    await app.type('lead-phone', '0501234567');
+    await app.id('leadConsent').click();
+    server.fail('createNewLead');
+    server.delayMs = 2000;
+    await app.id('leadSendBtn').click();
+    await leave();
+    await expect(app.id('lead-name')).toBeHidden();
+    await expect(app.id('toast')).toContainText('Your details weren’t sent');
+    server.delayMs = 0;
+    server.restore('createNewLead');
+    if (article === 2) await app.phone.pressBack();
+  }
+
+  const deliver = server.holdAnswer('createNewLead');
+  await app.id('benefitStrip').click();
+  await app.id('leadSendBtn').click();
+  await app.button('Not now').click();
+  deliver();
+  await expect(app.id('toast')).toContainText('sent');
+  await expect(app.id('articleContent')).toBeVisible();
+});
+
 test('pages run their scripts apart from the app, and only web addresses load', async ({ app, server, page }) => {
   const probe = `<h1>Probe</h1><script src="${server.world.origin}/plain.js"></script>
     <script>for (const read of [() => parent.phone, () => localStorage]) try { read(); document.write('open '); } catch { document.write('shut '); }</script>`;

@@ -321,6 +321,35 @@ test('an organisation’s member who leaves during the save of a new e-mail hear
   }
 });
 
+test('whoever leaves while a new e-mail or phone is being saved hears what became of it', async ({ app, server }) => {
+  await app.open();
+  const taken = colleaguesOf(server.world, server.member('PENDRIX'))[1]?.email ?? '';
+  for (const [email, outcome] of [
+    [taken, 'belongs to another account'],
+    ['new@example.com', 'verification link to your new address'],
+  ] as const) {
+    const deliver = server.holdAnswer('changeEmail');
+    await openFromDrawer(app, 'editEmail');
+    await app.retype('changeEmailInput', email);
+    await app.id('changeEmailBtn').click();
+    await app.phone.pressBack();
+    await expect(app.id('changeEmail')).toBeHidden();
+    deliver();
+    await expect(app.id('toast')).toContainText(outcome);
+  }
+
+  await app.open({ edition: 'MEROVA' });
+  const deliver = server.holdAnswer('screens/personalDetails/changePhoneNumber');
+  await openFromDrawer(app, 'personalDetails');
+  await app.id('merovaPersonalDetailsPencilBtn').click();
+  await app.retype('phoneInput', '0500000001');
+  await app.id('saveStandardDetailsBtn').click();
+  await app.phone.pressBack();
+  await expect(app.id('merovaAccount')).toBeHidden();
+  deliver();
+  await expect(app.id('toast')).toContainText('doesn’t match our records');
+});
+
 test('settings move once the server agrees, and deleting the account asks first', async ({ app, server }) => {
   await app.open();
   await openFromDrawer(app, 'settings');

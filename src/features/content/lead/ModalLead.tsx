@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
-import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { Logo } from '@/ui/images/Logo';
@@ -32,8 +31,12 @@ export const ModalLead = observer(function ModalLead({ isVisible, benefit, artic
   });
 
   async function send() {
-    const isStillHere = rememberScreen();
-    if ((await form.saveLead.run()) && isStillHere()) onSent();
+    if ((await form.saveLead.run()) && form.isStillHere()) onSent();
+  }
+
+  function close() {
+    form.leave();
+    onClose();
   }
 
   return (
@@ -49,8 +52,8 @@ export const ModalLead = observer(function ModalLead({ isVisible, benefit, artic
       isLoading={form.saveLead.isRunning}
       onOkPress={send}
       cancelText={t('content:lead.cancel')}
-      onCancelPress={onClose}
-      onBackdropPress={onClose}
+      onCancelPress={close}
+      onBackdropPress={close}
       bottomText={
         <View style={styles.footer}>
           <TextSmall isCentered color={theme.textMuted}>

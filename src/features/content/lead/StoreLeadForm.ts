@@ -6,6 +6,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { findFailureText } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { tidyCase, tidyPhone, tidyText } from '@/core/validation/tidyText';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import type { Lead } from '../contract';
 import { validateInputs } from './validateInputs';
 
@@ -29,18 +30,28 @@ export class StoreLeadForm {
   readonly saveLead = new OneAtATime(
     'StoreLeadForm-saveLead',
     () => this.send(),
-    (error) =>
-      (this.errorText =
-        findFailureText(error, 'content:lead.maybeSent') ?? t('Parvelo:CallModal:errorText.generalError')),
+    (error) => {
+      this.errorText =
+        findFailureText(error, 'content:lead.maybeSent') ?? t('Parvelo:CallModal:errorText.generalError');
+      // Whoever has left the form does not see it there.
+      if (!this.isStillHere()) showToast(this.errorText, 'error', true);
+    },
   );
+  /** Whether the user still sees the form that was last sent. */
+  isStillHere = () => true;
 
   constructor(readonly options: Options) {
-    makeAutoObservable(this, { options: false }, { autoBind: true });
+    makeAutoObservable(this, { options: false, isStillHere: false }, { autoBind: true });
   }
 
   setValue(field: LeadField, text: string) {
     this.values = { ...this.values, [field]: text };
     this.errorText = '';
+  }
+
+  /** For a form in a popup: closing that leaves the same screen in view. */
+  leave() {
+    this.isStillHere = () => false;
   }
 
   toggleConsent() {
@@ -67,6 +78,7 @@ export class StoreLeadForm {
     this.errorText = error ? t(error) : '';
     if (error) return false;
 
+    this.isStillHere = rememberScreen();
     const { values } = this;
     const { name, phone, email, freeText } = this.tidyValues;
     const { origin, isWithFreeText } = this.options;

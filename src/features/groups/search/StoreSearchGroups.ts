@@ -34,17 +34,22 @@ export class StoreSearchGroups {
   readonly join = new OneAtATime(
     'joinGroup',
     () => this.joinGroup(),
-    (error) => this.showError(findFailureText(error, 'Common:failed.noAnswer') ?? t(getJoinErrorKey())),
+    (error) => {
+      // Only this screen finds out about a group that has let the user in without an answer.
+      const lostText = this.isStillHere() ? 'Common:failed.noAnswer' : 'Common:failed.maybeDone';
+      this.showError(findFailureText(error, lostText) ?? t(getJoinErrorKey()));
+    },
   );
 
   private readonly joining = new GroupsChange<ServerResult>();
   /** The group that was last asked to let the user in. */
   private joinedGroup: GroupSearchResult | undefined = undefined;
+  private isStillHere = () => true;
 
   constructor(readonly owners: GroupsOwners) {
-    makeAutoObservable<this, 'joinedGroup'>(
+    makeAutoObservable<this, 'joinedGroup' | 'isStillHere'>(
       this,
-      { owners: false, selectedGroup: observableRef, joinedGroup: false },
+      { owners: false, selectedGroup: observableRef, joinedGroup: false, isStillHere: false },
       { autoBind: true },
     );
   }
@@ -85,10 +90,10 @@ export class StoreSearchGroups {
     const password = tidyText(this.passwordInput);
     if (!group) return;
     this.joinedGroup = group;
+    this.isStillHere = rememberScreen();
     if (!password) return this.showError(t(getJoinErrorKey(joinGroupErrorCodes.PASSWORD_EMPTY)));
 
     const { groupId } = group;
-    const isStillHere = rememberScreen();
     const answer = await this.joining.make(
       groupId,
       () => httpCall('screens/searchGroups/joinGroup', { groupId, password }),
@@ -96,7 +101,7 @@ export class StoreSearchGroups {
     );
     if (answer.isSuccess) {
       const isAwaited = this.selectedGroup === group;
-      const isShown = isAwaited && isStillHere();
+      const isShown = isAwaited && this.isStillHere();
       if (isAwaited) this.dismissModal();
       // Who has cancelled meanwhile is in the group all the same.
       if (!isShown) showToast(t('Groups:invitation.joined'), 'success', true);
@@ -106,9 +111,10 @@ export class StoreSearchGroups {
     }
   }
 
-  /** Unless the user has put the modal away, and perhaps opened another group's. */
+  /** In the modal, or in a toast if that is closed. Over another group's modal it would seem to be about that group. */
   private showError(text: string) {
     if (this.selectedGroup === this.joinedGroup) this.errorText = text;
+    if (!this.selectedGroup || !this.isStillHere()) showToast(text, 'error', true);
   }
 }
 

@@ -5,6 +5,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { getFailureText } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
 import type { Gender } from '@/core/user/gender';
 import { takeBalance } from '@/core/user/refreshBalance';
 import { readNumber } from '@/core/validation/measurementLimits';
@@ -36,11 +37,17 @@ export class StorePhysicalStats {
   readonly submit = new OneAtATime(
     'StorePhysicalStats-submit',
     () => this.submitPhysicalStatsToServer(),
-    (error) => (this.errorText = getFailureText(error, 'BMICalculator:inputScreen:failed')),
+    (error) => {
+      this.errorText = getFailureText(error, 'BMICalculator:inputScreen:failed');
+      // Whoever has left does not see it under the fields.
+      if (!this.isStillHere()) showToast(this.errorText, 'error', true);
+    },
   );
 
+  private isStillHere = () => true;
+
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+    makeAutoObservable<this, 'isStillHere'>(this, { rootStore: false, isStillHere: false }, { autoBind: true });
   }
 
   onMount() {
@@ -59,12 +66,12 @@ export class StorePhysicalStats {
 
     const [height, weight] = [readNumber(this.inputs.height), readNumber(this.inputs.weight)];
     const physicalStats = { weight, height, bmi: Number(calculateBMI(height, weight)) };
-    const isStillHere = rememberScreen();
+    this.isStillHere = rememberScreen();
     const { coinsTotal, ...bonus } = extraOf(
       await httpCall('screens/bmi/updateBmiStats', { physicalStats, gender, birthYear: readNumber(birthYear) }),
     );
     takeBalance(this.rootStore, coinsTotal, Boolean(bonus.coins));
-    if (isStillHere()) navigate(routes.BMI_RESULTS, { userBMI: getExactBmi(height, weight), ...bonus });
+    if (this.isStillHere()) navigate(routes.BMI_RESULTS, { userBMI: getExactBmi(height, weight), ...bonus });
   }
 }
 

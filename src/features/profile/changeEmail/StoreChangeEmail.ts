@@ -1,9 +1,12 @@
 import { makeAutoObservable } from 'mobx';
 import { Keyboard } from 'react-native';
+import { t } from '@/core/i18n/t';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
 import { tidyText } from '@/core/validation/tidyText';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { getErrorCodeEmail } from '../checks';
 import { changeEmail, isNewEmail } from './changeEmail';
 
@@ -36,8 +39,11 @@ export class StoreChangeEmail {
 
   private async send() {
     Keyboard.dismiss();
+    const isStillHere = rememberScreen();
     this.error = await changeEmail(this.email);
-    this.isShowModalVerify = !this.error;
+    if (isStillHere()) this.isShowModalVerify = !this.error;
+    else if (this.error) showToast(this.error, 'error', true);
+    else showToast(t('MerovaChangeEmail:verificationSent'), 'success', true);
   }
 }
 

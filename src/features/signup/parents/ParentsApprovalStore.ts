@@ -40,7 +40,7 @@ export class ParentsApprovalStore {
   readonly sendParentsApproval = new OneAtATime(
     'parentsApproval',
     () => this.send(),
-    (error) => (this.refusal = { text: getFailureKey(error), isWithoutContactPhone: true }),
+    (error) => this.showRefusal({ text: getFailureKey(error), isWithoutContactPhone: true }),
   );
   readonly resend = new OneAtATime(
     'parentsApproval',
@@ -102,17 +102,20 @@ export class ParentsApprovalStore {
 
     const { form } = this;
     const answer = await parentsApprovalForUnderage(form);
+    if (!answer.isSuccess) return this.showRefusal(REFUSALS[answer.errorCode] ?? NOT_VALID);
     if (this.isGone) return;
-    if (!answer.isSuccess) {
-      this.refusal = REFUSALS[answer.errorCode] ?? NOT_VALID;
-      return;
-    }
     this.isSentParentsApprovalFormVisible = true;
     await this.channel.open({
       idNum: form.idNum,
       onGetResponse: this.onGetResponse,
       isFromParentsApproval: true,
     });
+  }
+
+  private showRefusal(refusal: Refusal) {
+    this.refusal = refusal;
+    // Whoever has gone back does not see it in the form.
+    if (this.isGone) showToast(t(refusal.text), 'error', true);
   }
 
   private async sendAgain() {

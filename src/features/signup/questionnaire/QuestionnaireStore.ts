@@ -5,7 +5,9 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { getFailureText } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
 import { navigate } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { restartApp } from '@/platform/restart';
 import type { Answers } from './contract';
@@ -22,8 +24,10 @@ export class QuestionnaireStore {
   readonly submit = new OneAtATime(
     'registerMerovaStep2',
     () => this.goOn(),
-    (error) => (this.errorText = getFailureText(error, 'HomeMerova:TurningEighteenPopup:errorText.general')),
+    (error) => this.showError(getFailureText(error, 'HomeMerova:TurningEighteenPopup:errorText.general')),
   );
+
+  private isStillHere = () => true;
 
   constructor(
     readonly step: StepNumber,
@@ -35,7 +39,7 @@ export class QuestionnaireStore {
     // Two steps ask it; the second starts from the first one's answer.
     if (this.questions.includes('trainingDuration') && params.registrationWizardInfo?.trainingDuration)
       this.answers.trainingDuration = params.registrationWizardInfo.trainingDuration;
-    makeAutoObservable(this, { params: false }, { autoBind: true });
+    makeAutoObservable<this, 'isStillHere'>(this, { params: false, isStillHere: false }, { autoBind: true });
     if (params.answered) params.answered[step] = this.answers;
   }
 
@@ -85,6 +89,7 @@ export class QuestionnaireStore {
   }
 
   private async turningEighteen() {
+    this.isStillHere = rememberScreen();
     const res = await httpCall('screens/turningEighteenMerova', { turningEighteenInfo: { ...this.answers } });
     if (res.isSuccess) return restartApp();
     sendLog(
@@ -95,11 +100,13 @@ export class QuestionnaireStore {
       null,
       'turningEigteenMerovaError',
     );
-    this.showGeneralError();
+    this.showError(t('HomeMerova:TurningEighteenPopup:errorText.general'));
   }
 
-  private showGeneralError() {
-    this.errorText = t('HomeMerova:TurningEighteenPopup:errorText.general');
+  private showError(text: string) {
+    this.errorText = text;
+    // Whoever has left does not see it under the questions.
+    if (!this.isStillHere()) showToast(text, 'error', true);
   }
 }
 

@@ -5,9 +5,11 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { getFailureText } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
 import { tidyCase } from '@/core/validation/tidyText';
 import { goBack } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { sendResetPasswordErrorTypes as codes } from '../contract';
 
 const ERROR_TEXTS: Record<number, TextKey> = {
@@ -22,11 +24,13 @@ export class StoreResetPassword {
   readonly resetPassword = new OneAtATime(
     'resetPassword',
     () => this.send(),
-    (error) => (this.errorText = getFailureText(error, 'resetPassword:error.general')),
+    (error) => this.showError(getFailureText(error, 'resetPassword:error.general')),
   );
 
+  private isStillHere = () => true;
+
   constructor(public email: string) {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable<this, 'isStillHere'>(this, { isStillHere: false }, { autoBind: true });
   }
 
   setEmail(email: string) {
@@ -41,15 +45,23 @@ export class StoreResetPassword {
 
   private async send() {
     this.errorText = '';
+    this.isStillHere = rememberScreen();
     const email = tidyCase(this.email);
-    if (!email) return this.showError(codes.ERROR_EMAIL_EMPTY);
+    if (!email) return this.explain(codes.ERROR_EMAIL_EMPTY);
     const answer = await httpCall('screens/resetPassword/sendResetPassword', { email, appType: getAppType() });
-    if (answer.isSuccess) this.isShowModalResetPassword = true;
-    else this.showError(answer.errorCode);
+    if (!answer.isSuccess) this.explain(answer.errorCode);
+    else if (this.isStillHere()) this.isShowModalResetPassword = true;
+    else showToast(t('forgotPassword:resetPasswordMsg3'), 'success', true);
   }
 
-  private showError(errorCode = 0) {
-    this.errorText = t(ERROR_TEXTS[errorCode] ?? 'resetPassword:error.general');
+  private explain(errorCode = 0) {
+    this.showError(t(ERROR_TEXTS[errorCode] ?? 'resetPassword:error.general'));
+  }
+
+  private showError(text: string) {
+    this.errorText = text;
+    // Whoever has gone back does not see it under the field.
+    if (!this.isStillHere()) showToast(text, 'error', true);
   }
 }
 

@@ -36,9 +36,7 @@ export class StoreTrainingApproval {
   readonly send = new OneAtATime(
     LOG_TAG,
     ({ isGetNew }: { isGetNew: boolean }) => this.validateTrainingRecorded(isGetNew),
-    (error) => {
-      this.form.errorText = getFailureText(error, 'TrainingApprovalNew:generalError');
-    },
+    (error) => this.showError(getFailureText(error, 'TrainingApprovalNew:generalError')),
   );
 
   constructor(readonly version: ApprovalVersion) {
@@ -105,15 +103,20 @@ export class StoreTrainingApproval {
     form.errorText = undefined;
     const isStillHere = rememberScreen();
     const refusal = await this.judge(verdict, video);
+    if (refusal) return this.showError(version.getErrorText(refusal.errorCode));
     if (!this.isOpen) return;
-    if (refusal) {
-      form.errorText = version.getErrorText(refusal.errorCode);
-    } else if (isGetNew) {
+    if (isGetNew) {
       version.onSentBeforeNext?.();
       await this.load.run();
     } else if (isStillHere()) {
       goHome();
     }
+  }
+
+  private showError(text: string) {
+    this.form.errorText = text;
+    // Whoever has left does not see it under the form.
+    if (!this.isOpen) showToast(text, 'error', true);
   }
 
   /** Resolves to the server's refusal, if it refuses. */

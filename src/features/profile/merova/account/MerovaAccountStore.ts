@@ -97,7 +97,12 @@ export class MerovaAccountStore {
       });
       this.errors[row] = refusal ?? CHECKS[row](this.values[row]);
     }
-    if (ROWS.some((row) => this.errors[row])) return;
+    const errors = new Set(ROWS.flatMap((row) => this.errors[row] ?? []));
+    if (errors.size > 0) {
+      // Whoever has left does not see them under the fields.
+      if (!isStillHere()) showToast([...errors].join('\n'), 'error', true);
+      return;
+    }
     // What was changed meanwhile has still to be sent.
     if (ROWS.some(this.isChanged)) await this.sendChanges(isStillHere);
     else if (isStillHere()) goBack();
