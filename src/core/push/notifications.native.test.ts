@@ -32,8 +32,6 @@ jest.mock('react-native-onesignal', () => ({
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
-const onAndroid = Platform.OS === 'android' ? test : test.skip;
-
 beforeEach(() => mockQuestion.mockClear());
 
 beforeAll(() => {
@@ -59,10 +57,10 @@ test('whoever refuses notifications is asked while the phone asks, and then led 
   expect(mockQuestion).toHaveBeenCalledTimes(Platform.OS === 'ios' ? 2 : 4);
 });
 
-onAndroid('whoever installs the app again is asked, though the phone has restored the library’s notes', async () => {
+test('whoever installs the app again on Android is asked, though the phone has restored the library’s notes', async () => {
   Object.assign(mockPhone, { refusals: 0, isNotedAsAsked: true });
   const { userInfoStore } = createRootStore();
   userInfoStore.isGarmin = true;
   await askForNotifications(userInfoStore);
-  expect(mockQuestion).toHaveBeenCalledTimes(1);
+  expect(mockQuestion).toHaveBeenCalledTimes(Platform.OS === 'android' ? 1 : 0);
 });
