@@ -7,12 +7,15 @@ import {
   type NativeScrollEvent,
   type ScrollViewInstance,
   type StyleProp,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { clamp } from '@/core/math';
 import { byEdition } from '@/editions/byEdition';
 import { MEROVA_TEXT_DARK_BLUE_2, TEXT_GRAY_DARK } from '@/editions/colors';
 import { theme } from '@/editions/theme';
+import { isIos } from '@/platform/device';
+import { screenReader } from '@/platform/screenReader';
 import { PlatformTouchable } from '../buttons/PlatformTouchable';
 import { createText } from '../text/createText';
 
@@ -87,11 +90,28 @@ export function WheelPicker({
     onItemSelected(item);
   };
 
+  // A phone's reader would turn the wheel by merely passing over its rows, and TalkBack finds only those in view.
+  const spokenAsOne: ViewProps = {
+    accessible: true,
+    // iOS does not know it by `role`.
+    accessibilityRole: 'adjustable',
+    accessibilityLabel,
+    accessibilityValue: { text: data[selectedItem] },
+    // VoiceOver has these without being told, and would offer them a second time, by their names here.
+    accessibilityActions: isIos() ? undefined : [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction({ nativeEvent: { actionName } }) {
+      const next = centredItem.current + (actionName === 'increment' ? 1 : -1);
+      const item = isCyclic ? (next + data.length) % data.length : next;
+      if (data[item] !== undefined) choose(item);
+    },
+  };
+
   return (
-    <View testID={testID} style={[styles.wheel, style]}>
+    <View testID={testID} style={[styles.wheel, style]} {...(!screenReader.followsKeyboard && spokenAsOne)}>
       <View style={styles.band} />
       <ScrollView
         ref={scroller}
+        importantForAccessibility={screenReader.followsKeyboard ? undefined : 'no-hide-descendants'}
         role="radiogroup"
         aria-label={accessibilityLabel}
         tabIndex={0}
