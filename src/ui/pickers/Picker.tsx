@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useRootStore } from '@/core/rootStore';
 import { HALVREN_DARK_BLUE_2, TEXT_BLACK } from '@/editions/colors';
 import { theme } from '@/editions/theme';
@@ -57,20 +57,23 @@ function AndroidPicker({
     onPressOk(value);
   };
   return (
-    <ScrollView role="radiogroup" aria-label={accessibilityLabel} nestedScrollEnabled style={styles.list}>
-      {options.map(({ value }) => (
-        <ButtonFlat
-          key={value}
-          role="radio"
-          aria-checked={value === selected}
-          onPress={() => choose(value)}
-          style={[styles.option, value === selected && styles.chosen]}
-        >
-          <TextMed isCentered color={color}>
-            {value}
-          </TextMed>
-        </ButtonFlat>
-      ))}
+    <ScrollView nestedScrollEnabled style={styles.list}>
+      {/* With this role, TalkBack would not know the list itself as one that scrolls, and stop at the last row in view. */}
+      <View role="radiogroup" aria-label={accessibilityLabel}>
+        {options.map(({ value }) => (
+          <ButtonFlat
+            key={value}
+            role="radio"
+            aria-checked={value === selected}
+            onPress={() => choose(value)}
+            style={[styles.option, value === selected && styles.chosen]}
+          >
+            <TextMed isCentered color={color}>
+              {value}
+            </TextMed>
+          </ButtonFlat>
+        ))}
+      </View>
     </ScrollView>
   );
 }

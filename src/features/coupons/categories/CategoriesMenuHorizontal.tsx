@@ -27,24 +27,26 @@ export function CategoriesMenuHorizontal({ items, activeCategoryId, onPressItem 
   }, [offset]);
 
   return (
-    <List
-      ref={list}
-      horizontal
-      data={items}
-      extraData={selectedIndex}
-      keyExtractor={({ categoryId }) => String(categoryId)}
-      renderItem={({ item, index }) => (
-        <CategoriesMenuItem
-          item={item}
-          isSelected={index === selectedIndex}
-          onPress={() => onPressItem(item.categoryId)}
-        />
-      )}
-      onContentSizeChange={() => list.current?.scrollToOffset({ offset, animated: false })}
-      role="tablist"
-      testID="categoryStrip"
-      style={styles.strip}
-    />
+    // The role is not the list's own: TalkBack would no longer know it as one that scrolls.
+    <View role="tablist">
+      <List
+        ref={list}
+        horizontal
+        data={items}
+        extraData={selectedIndex}
+        keyExtractor={({ categoryId }) => String(categoryId)}
+        renderItem={({ item, index }) => (
+          <CategoriesMenuItem
+            item={item}
+            isSelected={index === selectedIndex}
+            onPress={() => onPressItem(item.categoryId)}
+          />
+        )}
+        onContentSizeChange={() => list.current?.scrollToOffset({ offset, animated: false })}
+        testID="categoryStrip"
+        style={styles.strip}
+      />
+    </View>
   );
 }
 
