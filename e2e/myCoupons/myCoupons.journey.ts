@@ -63,6 +63,26 @@ test('in Corvena the codes seen before are there at a till without reception, bu
   await expect(app.id('activeCoupon')).toHaveCount(shown - 1);
 });
 
+test('whoever had no coupons, bought one and lost the connection is not told that there are none', async ({
+  app,
+  server,
+}) => {
+  const coupons = purchasesOf(server.member('CORVENA_ORG'), server.world);
+  coupons.length = 0;
+  await app.open({ edition: 'CORVENA_ORG' });
+  await openFromDrawer(app, 'myRewards');
+  await expect(app.id('noCoupons')).toBeVisible();
+  await app.phone.pressBack();
+  await app.phone.pressBack();
+  coupons.push(issueCoupon(server.world, findOffer(server.world, 101)!));
+
+  await app.phone.change({ isOnline: false });
+  await openFromDrawer(app, 'myRewards');
+  await expect(app.id('myActiveCoupons').getByTestId('failedState')).toBeVisible();
+  await app.phone.change({ isOnline: true });
+  await expect(app.id('activeCoupon')).toContainText('Coffee and a pastry');
+});
+
 test('in Pendrix a bought coupon reopens, and a liked one is let go', async ({ app }) => {
   await app.open();
   await app.id('tabBar-MyCoupons').click();

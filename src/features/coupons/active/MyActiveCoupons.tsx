@@ -53,6 +53,7 @@ const ActiveCouponsList = observer(function ActiveCouponsList() {
       contentContainerStyle={styles.list}
       ListEmptyComponent={
         <NoCoupons
+          load={store.load}
           isReported={getIsCorvenaOrg()}
           picture={
             getIsCorvenaOrg() ? (

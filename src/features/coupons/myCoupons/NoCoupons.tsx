@@ -11,10 +11,13 @@ import { bySegment } from '@/editions/segments';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
+import { FailedState } from '@/ui/states/FailedState';
+import type { Loadable } from '@/ui/states/LoadState';
 import { TitleMed } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
 
 interface Props extends PropsWithChildren {
+  load: Loadable;
   picture: ReactNode;
   title?: string;
   /** A press on the store button is sent to analytics. */
@@ -22,7 +25,9 @@ interface Props extends PropsWithChildren {
 }
 
 /** Stands in for an empty list of the user's coupons, and leads to the store where the user has one. */
-export function NoCoupons({ picture, title, isReported, children }: Props) {
+export const NoCoupons = observer(function NoCoupons({ load, picture, title, isReported, children }: Props) {
+  // The list was empty at the last visit, and a coupon may have been bought since.
+  if (load.error) return <FailedState error={load.error} onRetry={() => load.retry()} />;
   return (
     <View testID="noCoupons" style={styles.root}>
       {picture}
@@ -31,7 +36,7 @@ export function NoCoupons({ picture, title, isReported, children }: Props) {
       <EmptyStateButton isReported={isReported} />
     </View>
   );
-}
+});
 
 const EmptyStateButton = observer(function EmptyStateButton({ isReported }: Pick<Props, 'isReported'>) {
   const { userId, segmentId, isSelfServiceSegment } = useRootStore().userInfoStore;

@@ -41,17 +41,23 @@ const pictures = {
 };
 
 export const EmptyStateLiked = observer(function EmptyStateLiked() {
-  const { segmentId } = useRootStore().userInfoStore;
-  return <NoCoupons picture={bySegment(segmentId, pictures).liked} title={t('MyCoupons:emptyState.Liked')} />;
+  const { userInfoStore, screens } = useRootStore();
+  const { segmentId } = userInfoStore;
+  const { load } = screens.storeMyCoupons;
+  return (
+    <NoCoupons load={load} picture={bySegment(segmentId, pictures).liked} title={t('MyCoupons:emptyState.Liked')} />
+  );
 });
 
 export const EmptyStatePurchased = observer(function EmptyStatePurchased() {
-  const { segmentId } = useRootStore().userInfoStore;
+  const { userInfoStore, screens } = useRootStore();
+  const { segmentId } = userInfoStore;
+  const { load } = screens.storeMyCoupons;
   const picture = bySegment(segmentId, pictures).purchased;
   if (segmentId !== MEROVA_SEGMENT_ID)
-    return <NoCoupons picture={picture} title={t('MyCoupons:emptyState.Purchased')} />;
+    return <NoCoupons load={load} picture={picture} title={t('MyCoupons:emptyState.Purchased')} />;
   return (
-    <NoCoupons picture={picture}>
+    <NoCoupons load={load} picture={picture}>
       <View>
         <TitleMedMerova>{t('MyCoupons:emptyState.Purchased.Merova.text1')}</TitleMedMerova>
         <TitleMedMerova>{t('MyCoupons:emptyState.Purchased.Merova.text2')}</TitleMedMerova>
