@@ -57,10 +57,10 @@ test('whoever refuses notifications is asked while the phone asks, and then led 
   expect(mockQuestion).toHaveBeenCalledTimes(Platform.OS === 'ios' ? 2 : 4);
 });
 
-test('whoever installs the app again on Android is asked, though the phone has restored the library’s notes', async () => {
+test('whoever installs the app again is asked, also where the phone has restored the library’s notes', async () => {
   Object.assign(mockPhone, { refusals: 0, isNotedAsAsked: true });
   const { userInfoStore } = createRootStore();
   userInfoStore.isGarmin = true;
   await askForNotifications(userInfoStore);
-  expect(mockQuestion).toHaveBeenCalledTimes(Platform.OS === 'android' ? 1 : 0);
+  expect(mockQuestion).toHaveBeenCalledTimes(1);
 });
