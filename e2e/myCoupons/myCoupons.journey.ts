@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 import { DAY_MS } from '@/core/time';
 import { findOffer } from '@devserver/features/coupons/catalogue/offers';
 import { issueCoupon, purchasesOf } from '@devserver/features/coupons/myCoupons/purchases';
+import { findAndBuy } from '../purchase/steps';
 import { openFromDrawer } from '../support/drawer';
 import { test } from '../support/test';
 import { addPurchases } from './purchases';
@@ -39,28 +40,33 @@ test('in Tuslan the active coupons are opened and taken off the list', async ({ 
   );
 });
 
-test('in Corvena the codes seen before are there at a till without reception, but for a coupon used since', async ({
+test('in Corvena all codes are there at a till without reception, but for that of a coupon used since', async ({
   app,
   server,
 }) => {
   addPurchases(server, 'CORVENA_ORG');
   await app.open({ edition: 'CORVENA_ORG' });
   await openFromDrawer(app, 'myRewards');
-  const coffee = app.id('activeCoupon').filter({ hasText: 'Coffee and a pastry' });
-  await expect(coffee).toContainText('4821-7730');
-  const shown = await app.id('activeCoupon').count();
+  const coupons = app.id('activeCoupon');
+  await expect(coupons.filter({ hasText: '4821-7730' })).toBeVisible();
+  const shown = await coupons.count();
   await app.phone.pressBack();
   await app.phone.pressBack();
   await app.id('CarouselItem-unused-2-delete').click();
   await app.button('I used it').click();
   await app.sent('screens/home/hideActiveCoupon');
+  await findAndBuy(app, 'Coffee and a pastry');
+  const code = await app.id('couponCode').innerText();
+  await app.id('afterPurchaseClose').click();
 
   await app.phone.change({ isOnline: false });
+  await app.phone.pressBack();
+  await app.phone.pressBack();
+  await app.phone.pressBack();
   await openFromDrawer(app, 'myRewards');
-  await coffee.click();
-  await expect(app.id('couponCode')).toHaveText('4821-7730');
-  await app.id('afterPurchaseClose').click();
-  await expect(app.id('activeCoupon')).toHaveCount(shown - 1);
+  await expect(coupons).toHaveCount(shown);
+  await coupons.filter({ hasText: code }).click();
+  await expect(app.id('couponCode')).toHaveText(code);
 });
 
 test('whoever had no coupons, bought one and lost the connection is not told that there are none', async ({

@@ -1,5 +1,6 @@
 import { isSameId } from '@/core/isSameId';
 import { persistQuietly } from '@/core/user/persist';
+import { byEdition } from '@/editions/byEdition';
 import { isIos } from '@/platform/device';
 import type { RootStore } from '@/shell/RootStore';
 import { SoundPlayer } from '@/ui/sounds/SoundPlayer';
@@ -18,6 +19,8 @@ export function keepPurchaseResult({ userInfoStore, sharedHome, screens }: RootS
   if (activeCouponsArray) sharedHome.setActiveCouponsArray(activeCouponsArray);
   sharedHome.hasBoughtSinceLoad = true;
   void persistQuietly(userInfoStore);
+  // The code has to be there at the till, perhaps without reception. Other editions load their list as a page closes.
+  if (byEdition({ default: false, TUSLAN: true, CORVENA_ORG: true })) void screens.storeMyActiveCoupons.getScreenData();
 }
 
 interface Occasion {
