@@ -1,5 +1,5 @@
-import { createContext, use, useState, type PropsWithChildren, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { createContext, use, useLayoutEffect, useRef, useState, type PropsWithChildren, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewInstance, type ViewStyle } from 'react-native';
 import { theme } from '@/editions/theme';
 
 /** The height of a top bar, and the side of its buttons. */
@@ -29,21 +29,22 @@ const LEAST_SIDE_WIDTH = { centered: 16, wide: TOP_BAR_HEIGHT, fill: 16 };
 
 /** The three slots that every top bar is made of. */
 export function TopBarRow({ start, center, end, layout = 'centered', tintColor, style, testID }: Props) {
-  const [widths, setWidths] = useState({ start: 0, end: 0 });
-  const least = LEAST_SIDE_WIDTH[layout];
-  const sideOf = (name: keyof typeof widths) => ({
-    width: Math.max(least, widths[name]),
-    equalWidth: layout === 'centered' ? Math.max(least, widths.start, widths.end) : undefined,
-    onWidth: (width: number) => setWidths((known) => ({ ...known, [name]: width })),
-  });
+  const [startWidth, setStartWidth] = useState(0);
+  const [endWidth, setEndWidth] = useState(0);
+  const minWidth = LEAST_SIDE_WIDTH[layout];
+  // What the wider side has more is set against it, and given up before the title shrinks.
+  const balance = (flexBasis: number) =>
+    layout === 'centered' && <View style={[styles.balance, { flexBasis: Math.max(0, flexBasis) }]} />;
   return (
     <TintContext value={tintColor}>
       <View testID={testID} style={[styles.row, style]}>
-        <Side {...sideOf('start')} justifyContent="flex-start">
+        <Side onWidth={setStartWidth} style={{ minWidth, justifyContent: 'flex-start' }}>
           {start}
         </Side>
+        {balance(endWidth - startWidth)}
         <View style={styles[layout]}>{center}</View>
-        <Side {...sideOf('end')} justifyContent="flex-end">
+        {balance(startWidth - endWidth)}
+        <Side onWidth={setEndWidth} style={{ minWidth, justifyContent: 'flex-end' }}>
           {end}
         </Side>
       </View>
@@ -51,23 +52,16 @@ export function TopBarRow({ start, center, end, layout = 'centered', tintColor, 
   );
 }
 
-type SideProps = PropsWithChildren<{ width: number; equalWidth?: number; onWidth: (width: number) => void }> &
-  Pick<ViewStyle, 'justifyContent'>;
+type SideProps = PropsWithChildren<{ onWidth: (width: number) => void; style: ViewStyle }>;
 
-// Equal sides centre the title. Each is held to its content's width, which flexbox on phones does not do by itself; it
-// also shares out only what such least widths leave, so both start from the wider one's and shrink before the title does.
-function Side({ width, equalWidth, onWidth, justifyContent, children }: SideProps) {
+/** As wide as its content, whatever the title's length: a phone would measure it by the room that it has. */
+function Side({ onWidth, style, children }: SideProps) {
+  const view = useRef<ViewInstance>(null);
+  // `onLayout` comes after the first picture, and the title would jump.
+  useLayoutEffect(() => onWidth(view.current?.offsetWidth ?? 0), [onWidth]);
   return (
-    <View
-      style={[
-        styles.side,
-        equalWidth !== undefined && [styles.growing, { flexBasis: equalWidth }],
-        { justifyContent, minWidth: width },
-      ]}
-    >
-      <View style={styles.side} onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)}>
-        {children}
-      </View>
+    <View ref={view} onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)} style={[styles.side, style]}>
+      {children}
     </View>
   );
 }
@@ -75,7 +69,7 @@ function Side({ width, equalWidth, onWidth, justifyContent, children }: SideProp
 const styles = StyleSheet.create({
   row: { height: TOP_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   side: { flexDirection: 'row', alignItems: 'center' },
-  growing: { flexGrow: 1, flexShrink: 1000 },
+  balance: { flexGrow: 1, flexShrink: 1000 },
   centered: { flexShrink: 1, minWidth: '33%', alignItems: 'center' },
   wide: { flex: 1, alignItems: 'center' },
   fill: { flex: 1 },
