@@ -45,7 +45,7 @@ const RunEnd = observer(function RunEnd() {
   if (isResultWaiting) {
     const reason = isGoalReached ? 'goalReached' : 'timeUp';
     return (
-      <View testID="resultWaiting" aria-live="polite">
+      <View testID="resultWaiting" collapsable={false} aria-live="polite">
         <RaceText fontSize={16}>{t(`Halvren:Race:duringRaceRaceScreen.${reason}`)}</RaceText>
       </View>
     );
