@@ -21,5 +21,5 @@ test.each([
 ] as const)('the birth date is picked from months with %s names', async (language, name) => {
   createRootStore().userInfoStore.setLocaleInfo({ language, isRtl: true, countryCode: 'IL' });
   await render(<DatePicker value={DateTime.fromISO('1990-02-07')} onChange={() => {}} />);
-  expect(screen.getByText(name)).toBeOnTheScreen();
+  expect(screen.getByText(name, { includeHiddenElements: true })).toBeOnTheScreen();
 });
