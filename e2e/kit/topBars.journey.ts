@@ -15,6 +15,20 @@ for (const edition of ['PENDRIX', 'KESTRANE', 'HALVREN', 'MEROVA', 'TUSLAN'] as 
   });
 }
 
+test('a title keeps its last letter for as long as it fits beside the coins', async ({ app }) => {
+  await app.open({ gallery: 'topBars' });
+  const title = app.id('Long title').getByRole('heading');
+  for (const width of [430, 412, 400]) {
+    await app.page.setViewportSize({ width, height: 740 });
+    const missing = await title.evaluate((element) => {
+      const letters = document.createRange();
+      letters.selectNodeContents(element);
+      return letters.getBoundingClientRect().width - element.getBoundingClientRect().width;
+    });
+    expect(missing, `${width} px`).toBeLessThan(0.05);
+  }
+});
+
 test('the burger opens the drawer, and loses its dot once Garmin and the personal details were opened', async ({
   app,
   server,

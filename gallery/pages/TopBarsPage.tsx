@@ -11,7 +11,6 @@ import { CorvenaOrgCommonTopBar } from '@/ui/topBar/CorvenaOrgCommonTopBar';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { HeadLine } from '@/ui/topBar/HeadLine';
 import { TopBar } from '@/ui/topBar/TopBar';
-import { TopBarIcon } from '@/ui/topBar/TopBarIcon';
 import { TopBarNew } from '@/ui/topBar/TopBarNew';
 import { TransparentTopBar } from '@/ui/topBar/TransparentTopBar';
 import { Page, Section } from '../Page';
@@ -38,7 +37,7 @@ export const TopBarsPage = observer(function TopBarsPage() {
         <TopBar
           isBack
           center={<HeadLine>{t('topBar:title.titleSearchButton')}</HeadLine>}
-          right={<TopBarIcon iconName="checkmark" accessibilityLabel={t('Common:OK')} />}
+          right={<TopBarCoins look="row" />}
         />
       </Section>
       <Section title="TransparentTopBar" isFullWidth>

@@ -32,18 +32,24 @@ export function TopBarRow({ start, center, end, layout = 'centered', tintColor, 
   const [startWidth, setStartWidth] = useState(0);
   const [endWidth, setEndWidth] = useState(0);
   const minWidth = LEAST_SIDE_WIDTH[layout];
-  // What the wider side has more is set against it, and given up before the title shrinks.
-  const balance = (flexBasis: number) =>
-    layout === 'centered' && <View style={[styles.balance, { flexBasis: Math.max(0, flexBasis) }]} />;
+  // What the wider side has more is set against it, as far as the title leaves room. (Were it to shrink, a browser and a
+  // phone would take a fraction of a pixel from the title, too, and cut its end.)
+  const balance = (maxWidth: number) => <View style={[styles.balance, { maxWidth: Math.max(0, maxWidth) }]} />;
   return (
     <TintContext value={tintColor}>
       <View testID={testID} style={[styles.row, style]}>
         <Side onWidth={setStartWidth} style={{ minWidth, justifyContent: 'flex-start' }}>
           {start}
         </Side>
-        {balance(endWidth - startWidth)}
-        <View style={styles[layout]}>{center}</View>
-        {balance(startWidth - endWidth)}
+        {layout === 'centered' ? (
+          <View style={styles.centered}>
+            {balance(endWidth - startWidth)}
+            <View style={styles.center}>{center}</View>
+            {balance(startWidth - endWidth)}
+          </View>
+        ) : (
+          <View style={styles[layout]}>{center}</View>
+        )}
         <Side onWidth={setEndWidth} style={{ minWidth, justifyContent: 'flex-end' }}>
           {end}
         </Side>
@@ -69,8 +75,9 @@ function Side({ onWidth, style, children }: SideProps) {
 const styles = StyleSheet.create({
   row: { height: TOP_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   side: { flexDirection: 'row', alignItems: 'center' },
-  balance: { flexGrow: 1, flexShrink: 1000 },
-  centered: { flexShrink: 1, minWidth: '33%', alignItems: 'center' },
+  centered: { flex: 1, minWidth: '33%', flexDirection: 'row', justifyContent: 'center' },
+  center: { flexShrink: 1, alignItems: 'center' },
+  balance: { flexGrow: 1 },
   wide: { flex: 1, alignItems: 'center' },
   fill: { flex: 1 },
 });
