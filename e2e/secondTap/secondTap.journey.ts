@@ -405,6 +405,20 @@ test('a night can be saved as soon as it is shown or picked, and not by an impat
   await expect.poll(() => server.callsTo('screens/homeMerova/updateHoursOfSleep')).toHaveLength(2);
 });
 
+test('an impatient “Save” of a night does not take it up again for a change', async ({ app, server }) => {
+  server.amend('screens/homeMerova/updateHoursOfSleep', ({ extra }) => {
+    if (extra) extra.isShouldSeePopUpForReachingSleepGoal = false;
+  });
+  await app.open({ edition: 'MEROVA' });
+  await openCard(app, 'sleepCard');
+  // The home scrolls to the card.
+  await app.passTime(1000);
+  const night = app.id('hoursSleptToday');
+  await tapTwice(app, app.id('merovaSleepTabBtn'), () => night.waitFor());
+  await app.passTime(1000);
+  await expect(night).toBeVisible();
+});
+
 test('an impatient tap on “Add activity” picks none of the activities that come up in its place', async ({ app }) => {
   await app.open({ edition: 'MEROVA' });
   await openCard(app, 'intenseActivityCard');
