@@ -151,7 +151,10 @@ const styles = StyleSheet.create({
   bubble: {
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'center',
     gap: 4,
+    // Around "0" at a month's edge, too, the tail stands clear of the round corner.
+    minWidth: 2 * (EDGE_SHIFT + 15),
     height: 26,
     paddingHorizontal: 9,
   },
