@@ -32,13 +32,10 @@ export class StoreMyStatistics {
   timePeriodType: TimePeriodType = 'week';
   /** 0 is the current period. */
   timePeriodsBack = 0;
-  /** The day whose steps the chart's bubble shows: today, until another is pressed. */
-  selectedDayIndex = -1;
+  private pressedDayIndex: number | undefined = undefined;
 
-  readonly load = new Load(
-    'StoreMyStatistics-getMyStatisticsData',
-    (timePeriod: TimePeriod) => httpCall('screens/myStatistics', { timePeriod }).then(extraOf),
-    ({ currentStepData }) => this.selectDay(currentStepData?.stepsDataArr?.findIndex(({ isToday }) => isToday) ?? -1),
+  readonly load = new Load('StoreMyStatistics-getMyStatisticsData', (timePeriod: TimePeriod) =>
+    httpCall('screens/myStatistics', { timePeriod }).then(extraOf),
   );
 
   constructor(readonly rootStore: RootStore) {
@@ -56,6 +53,12 @@ export class StoreMyStatistics {
   /** A period that has no goal of its own is drawn against today's. */
   get chartGoal(): number {
     return this.load.data?.currentStepData?.stepsGoal || Number(this.rootStore.sharedHome.stepsPerDay ?? 0);
+  }
+
+  /** The day whose steps the chart's bubble shows: today, until another is pressed. */
+  get selectedDayIndex(): number {
+    const days = this.load.data?.currentStepData?.stepsDataArr ?? [];
+    return this.pressedDayIndex ?? days.findIndex(({ isToday }) => isToday);
   }
 
   get canGoBack(): boolean {
@@ -86,6 +89,7 @@ export class StoreMyStatistics {
   showCurrent(timePeriodType: TimePeriodType) {
     this.timePeriodType = timePeriodType;
     this.timePeriodsBack = 0;
+    this.pressedDayIndex = undefined;
     return this.load.run(getTimePeriod(timePeriodType));
   }
 
@@ -99,11 +103,12 @@ export class StoreMyStatistics {
   /** One period back with 1, one forward with -1. */
   page(periodsBack: 1 | -1) {
     this.timePeriodsBack += periodsBack;
+    this.pressedDayIndex = undefined;
     return this.load.run(this.shownPeriod);
   }
 
   selectDay(index: number) {
-    this.selectedDayIndex = index;
+    this.pressedDayIndex = index;
   }
 }
 

@@ -38,6 +38,21 @@ test('paging stops at the twelfth month, and at the first period of a new user',
   expect(store).toMatchObject({ timePeriodsBack: 0, canGoBack: false });
 });
 
+test('a chosen day keeps its bubble when the steps of a walk arrive, and until another period is opened', async () => {
+  const store = new StoreMyStatistics(setUpApp({ edition: 'CORVENA_ORG' }).rootStore);
+  await store.showCurrent('week');
+  const today = store.selectedDayIndex;
+  expect(today).toBe(new Date().getDay());
+  store.selectDay(1);
+  await store.comeBack();
+  expect(store.selectedDayIndex).toBe(1);
+
+  await store.page(1);
+  expect(store.selectedDayIndex).toBe(-1);
+  await store.page(-1);
+  expect(store.selectedDayIndex).toBe(today);
+});
+
 test('a period without a goal is drawn against the goal of the home', async () => {
   const { rootStore, server } = setUpApp({ edition: 'CORVENA_ORG' });
   rootStore.screens.storeHome.stepsPerDay = 6000;
