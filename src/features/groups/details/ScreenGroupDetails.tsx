@@ -9,6 +9,7 @@ import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { Avatar } from '@/ui/cards/Avatar';
 import { useUserDefaultPic } from '@/ui/cards/useUserDefaultPic';
 import { CommonImage } from '@/ui/images/CommonImage';
+import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { List } from '@/ui/lists/List';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -26,7 +27,9 @@ export function ScreenGroupDetails({ params }: ScreenProps<'GROUP_DETAILS'>) {
     <GroupDetailsStoreProvider key={params.groupId} params={params}>
       <ScreenRoot>
         <ScreenTopBar isWithCoins={!getIsCorvenaOrg()} title={t('Groups:actionsStrip.groupDetails')} />
-        <Content />
+        <AboveKeyboard>
+          <Content />
+        </AboveKeyboard>
       </ScreenRoot>
     </GroupDetailsStoreProvider>
   );
