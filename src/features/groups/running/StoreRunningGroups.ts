@@ -41,13 +41,16 @@ export class StoreRunningGroups {
     this.rootStore.screens.storeRunningGroups = this;
   }
 
-  /** Loads the first page, or without arguments the next one. A purchase always starts over. */
+  /**
+   * Loads the first page, or without arguments the next one. A purchase always starts over. After a failure the next page waits
+   * for a retry: the list, whose end moves with the spinner and the failure under it, would ask without end.
+   */
   async getScreenData(isFirstPage?: boolean | null, isFromPurchase?: boolean) {
     if (isFirstPage || isFromPurchase) {
-      this.nextPage.cancel();
+      this.nextPage.reset();
       if (isFromPurchase) this.isVisibleModalAfterRegisterGroup = true;
       await this.load.run();
-    } else if (this.hasMore && !this.nextPage.isFetching) {
+    } else if (this.hasMore && !this.nextPage.isFetching && this.nextPage.status !== 'failed') {
       await this.nextPage.run(this.groupsList.at(-1)?.groupId ?? null);
     }
   }
@@ -57,9 +60,12 @@ export class StoreRunningGroups {
     const { userRunningGroupNextEventDate: start, userRunningGroupNextEventDuration: minutes = 0 } =
       this.load.data ?? {};
     const hasTrainingEnded = isDate1AfterDate2(getNow(), inJerusalem(start).plus({ minutes }));
-    if (!hasTrainingEnded && !this.load.isOutdated()) return;
-    this.nextPage.cancel();
-    await this.load.refresh();
+    if (hasTrainingEnded || this.load.isOutdated()) {
+      this.nextPage.reset();
+      await this.load.refresh();
+    } else if (this.nextPage.status === 'failed') {
+      this.nextPage.retry();
+    }
   }
 
   toggleInformationButton() {

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { MINUTE_MS } from '@/core/time';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
@@ -11,6 +12,7 @@ import { getFirstTraining, getNextEventText, getTrainingHours } from './training
 jest.mock('@/navigation/actions');
 jest.mock('@/navigation/rememberScreen');
 
+const GET_GROUPS = 'screens/runningGroups/getScreenData';
 const EVENING = { start: '18:00', end: '19:30' };
 
 test('training texts run from Sunday, and the next training is in Israel time', () => {
@@ -37,14 +39,26 @@ test('the list pages until a short page', async () => {
   const store = new StoreRunningGroups(rootStore);
   for (const isFirstPage of [true, false, false]) await store.getScreenData(isFirstPage);
   expect(store.groupsList).toHaveLength(8);
-  expect(server.callsTo('screens/runningGroups/getScreenData')).toEqual([{ lastGroupId: null }, { lastGroupId: 406 }]);
+  expect(server.callsTo(GET_GROUPS)).toEqual([{ lastGroupId: null }, { lastGroupId: 406 }]);
+});
+
+test('after a failure the next page waits for “Try again” or the connection, though its card moves the end of the list', async () => {
+  const { rootStore, server } = setUpApp({ edition: 'HALVREN' });
+  const store = new StoreRunningGroups(rootStore);
+  await store.getScreenData(true);
+  server.fail(GET_GROUPS);
+  for (let time = 0; time < 3; time += 1) await store.getScreenData();
+  expect(server.callsTo(GET_GROUPS)).toHaveLength(2);
+  server.restore(GET_GROUPS);
+  await store.comeBack();
+  await waitFor(() => expect(store.groupsList).toHaveLength(8));
 });
 
 test('a list left open loads again once the training that it calls the next has ended', async () => {
   const { rootStore, server } = setUpApp({ edition: 'HALVREN' });
   const store = new StoreRunningGroups(rootStore);
   const tellNext = (minutes: number) =>
-    server.amend('screens/runningGroups/getScreenData', ({ extra }) => {
+    server.amend(GET_GROUPS, ({ extra }) => {
       const userRunningGroupNextEventDate = new Date(Date.now() + minutes * MINUTE_MS).toISOString();
       Object.assign(extra ?? {}, { userRunningGroupNextEventDate, userRunningGroupNextEventDuration: 90 });
     });
@@ -53,7 +67,7 @@ test('a list left open loads again once the training that it calls the next has 
   tellNext(-89);
   await store.comeBack();
   await store.comeBack();
-  expect(server.callsTo('screens/runningGroups/getScreenData')).toHaveLength(2);
+  expect(server.callsTo(GET_GROUPS)).toHaveLength(2);
 });
 
 test.each([
