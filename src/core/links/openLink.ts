@@ -12,7 +12,10 @@ const APP_LINK = /^(mailto|tel|whatsapp|market|itms-apps):\S/i;
 // Its ending is in small letters: a coupon's link may also be a code, such as "GIFT.A7".
 const BARE_HOST = /^([^\s/:.?#@]+\.)+[a-z]{2,}(:\d+)?([/?#]|$)/;
 
-const openAddress = openOnce((address: string) => links.open(address));
+const openAddress = openOnce(({ address, onVisit }: { address: string; onVisit?: () => void }) => {
+  onVisit?.();
+  return links.open(address);
+});
 
 /** Whether a link is an http or https address. */
 export function isWebLink(link: Link): link is string {
@@ -52,13 +55,14 @@ function tellUnopened(message: string, link: Link): false {
 
 /**
  * Opens a web, mail, phone, WhatsApp or app-store link outside the app, for a user who pressed something. Any other link,
- * or none, is logged and stays shut, and the user is told. Resolves to whether it opened, and never rejects.
+ * or none, is logged and stays shut, and the user is told. Resolves to whether it opened, and never rejects. `onVisit`
+ * counts the visit: once, also when two quick taps ask for it.
  */
-export async function openLink(link: Link): Promise<boolean> {
+export async function openLink(link: Link, onVisit?: () => void): Promise<boolean> {
   const address = getAddress(link);
   if (!address) return tellUnopened('link refused', link);
   try {
-    await openAddress(address);
+    await openAddress({ address, onVisit });
     return true;
   } catch {
     return tellUnopened('link failed to open', link);
@@ -66,6 +70,6 @@ export async function openLink(link: Link): Promise<boolean> {
 }
 
 /** Like `openLink`, for a link that must be a web page: a sponsor's site, an affiliate link, terms. */
-export async function openWebLink(link: Link): Promise<boolean> {
-  return getWebAddress(link) ? openLink(link) : tellUnopened('link refused', link);
+export async function openWebLink(link: Link, onVisit?: () => void): Promise<boolean> {
+  return getWebAddress(link) ? openLink(link, onVisit) : tellUnopened('link refused', link);
 }

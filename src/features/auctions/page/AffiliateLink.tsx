@@ -11,20 +11,21 @@ import { type StoreAuctionInfo, useStoreAuctionInfo } from './StoreAuctionInfo';
 /** The places that report under a name of their own. The others report as the auction page. */
 type Origin = 'AUCTION_INFO_LOGO' | 'AUCTION_INFO_TOP_IMAGE' | 'AUCTION_INFO_BUTTON' | 'AUCTION_INFO_WEBSITE_CONTACT';
 
-/** Counts a visit to the business's site, then opens it outside the app. */
+/** Opens the business's site outside the app, and counts the visit. */
 export function redirect({ auction, auctionId, rootStore }: StoreAuctionInfo, link?: string | null, origin?: Origin) {
   if (!auction) return;
   const { affilifateLink, siteUrl, businessId } = auction;
   const user = rootStore.userInfoStore;
-  sendAnalyticsEvent(analyticsEvents.AUCTION_INFO_REDIRECT, { affilifateLink, siteUrl, auctionId });
-  user.addPerformanceMetric({
-    ...(origin && { appType: getAppType(), segmentId: user.segmentId, userId: user.userId, auctionId }),
-    businessId,
-    metricType: performanceMetricTypes.REDIRECT,
-    createdAtClient: Date.now(),
-    extra: { origin: origin ?? performanceDataForBusinessOrigins.AUCTION_INFO, redirectTo: 'SITE' },
+  void openWebLink(link, () => {
+    sendAnalyticsEvent(analyticsEvents.AUCTION_INFO_REDIRECT, { affilifateLink, siteUrl, auctionId });
+    user.addPerformanceMetric({
+      ...(origin && { appType: getAppType(), segmentId: user.segmentId, userId: user.userId, auctionId }),
+      businessId,
+      metricType: performanceMetricTypes.REDIRECT,
+      createdAtClient: Date.now(),
+      extra: { origin: origin ?? performanceDataForBusinessOrigins.AUCTION_INFO, redirectTo: 'SITE' },
+    });
   });
-  void openWebLink(link);
 }
 
 interface Props extends PropsWithChildren {

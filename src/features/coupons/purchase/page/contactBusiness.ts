@@ -58,10 +58,11 @@ export const contacts = [
 export function contactBusiness(contact: (typeof contacts)[number], coupon: CouponInfo, userInfoStore: UserInfoStore) {
   const { field, flag, redirectTo } = contact;
   const { businessId, couponTypeId } = coupon;
-  void openLink(formatExternalLink(coupon[field] ?? '', field === 'businessPhone'));
-  userInfoStore.addPerformanceMetric(
-    createPerformanceMetricObject(performanceMetricTypes.REDIRECT, businessId, null, { redirectTo }),
-  );
-  const parameters = { [flag]: true, couponTypeId, businessId, segmentId: userInfoStore.segmentId };
-  sendAnalyticsEvent(analyticsEvents.COUPON_INFO_CONTACT, parameters);
+  void openLink(formatExternalLink(coupon[field] ?? '', field === 'businessPhone'), () => {
+    userInfoStore.addPerformanceMetric(
+      createPerformanceMetricObject(performanceMetricTypes.REDIRECT, businessId, null, { redirectTo }),
+    );
+    const parameters = { [flag]: true, couponTypeId, businessId, segmentId: userInfoStore.segmentId };
+    sendAnalyticsEvent(analyticsEvents.COUPON_INFO_CONTACT, parameters);
+  });
 }

@@ -14,11 +14,11 @@ const origin = performanceDataForBusinessOrigins.DONATIONS;
 export function onPressBusiness({ userInfoStore }: RootStore, sponsor: Fundraiser['sponsor']) {
   const { url, business_id: businessId } = sponsor ?? {};
   if (url) {
-    if (businessId) {
+    void openWebLink(url, () => {
+      if (!businessId) return;
       const metric = createPerformanceMetricObject(performanceMetricTypes.REDIRECT, businessId, null, { origin });
       userInfoStore.addPerformanceMetric(metric);
-    }
-    void openWebLink(url);
+    });
   } else if (businessId) {
     navigate(routes.COUPON_TYPES, { businessId, origin });
     sendAnalyticsEvent(analyticsEvents.COUPON_TYPES, { businessId });
