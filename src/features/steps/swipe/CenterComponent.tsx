@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
+import { scaleText } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import { Animation } from '@/platform/animation';
 import pointingHand from '@/resources/animations/pointingHand.json';
@@ -87,7 +88,8 @@ const styles = StyleSheet.create({
     boxShadow: theme.shadow.card,
   },
   invitation: { flexDirection: 'row', alignItems: 'center', marginStart: CIRCLE_ROOM + 2, marginEnd: 12 },
-  prompt: { flex: 1, marginEnd: 4, lineHeight: 17 },
+  // It grows with the text: Android cuts the tail of a "ק" in a tighter line.
+  prompt: { flex: 1, marginEnd: 4, lineHeight: scaleText(17) },
   // A phone cuts a letter at its own view's edge, so the view is as wide as the letter.
   arrow: { marginHorizontal: -4 },
   earned: { alignItems: 'center', marginStart: 8, marginEnd: CIRCLE_ROOM },
