@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { DATE_FORMAT_DB } from '@/core/format/datePatterns';
-import { formatDate, getNowInUserZone, startOf, startOfWeek } from '@/core/format/dates';
+import { formatDate, getNowInUserZone, isToday, startOf, startOfWeek } from '@/core/format/dates';
 import { formatRange } from '@/core/format/range';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
@@ -32,7 +32,7 @@ export class StoreMyStatistics {
   timePeriodType: TimePeriodType = 'week';
   /** 0 is the current period. */
   timePeriodsBack = 0;
-  private pressedDayIndex: number | undefined = undefined;
+  private pressedDay: { index: number; at: number } | undefined = undefined;
 
   readonly load = new Load('StoreMyStatistics-getMyStatisticsData', (timePeriod: TimePeriod) =>
     httpCall('screens/myStatistics', { timePeriod }).then(extraOf),
@@ -58,7 +58,7 @@ export class StoreMyStatistics {
   /** The day whose steps the chart's bubble shows: today, until another is pressed. */
   get selectedDayIndex(): number {
     const days = this.load.data?.currentStepData?.stepsDataArr ?? [];
-    return this.pressedDayIndex ?? days.findIndex(({ isToday }) => isToday);
+    return this.pressedDay?.index ?? days.findIndex((day) => day.isToday);
   }
 
   get canGoBack(): boolean {
@@ -89,7 +89,7 @@ export class StoreMyStatistics {
   showCurrent(timePeriodType: TimePeriodType) {
     this.timePeriodType = timePeriodType;
     this.timePeriodsBack = 0;
-    this.pressedDayIndex = undefined;
+    this.pressedDay = undefined;
     return this.load.run(getTimePeriod(timePeriodType));
   }
 
@@ -97,18 +97,20 @@ export class StoreMyStatistics {
   comeBack() {
     // The entry brings the figures itself.
     if (this.load.status === 'loading') return undefined;
+    // A new day shows its own steps.
+    if (this.pressedDay && !isToday(this.pressedDay.at)) this.pressedDay = undefined;
     return this.load.refresh(this.shownPeriod);
   }
 
   /** One period back with 1, one forward with -1. */
   page(periodsBack: 1 | -1) {
     this.timePeriodsBack += periodsBack;
-    this.pressedDayIndex = undefined;
+    this.pressedDay = undefined;
     return this.load.run(this.shownPeriod);
   }
 
   selectDay(index: number) {
-    this.pressedDayIndex = index;
+    this.pressedDay = { index, at: Date.now() };
   }
 }
 

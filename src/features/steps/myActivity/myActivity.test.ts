@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { DAY_MS } from '@/core/time';
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { setUpApp } from '@test/setUpApp';
 import { StoreMyStatistics } from './StoreMyStatistics';
@@ -38,7 +39,7 @@ test('paging stops at the twelfth month, and at the first period of a new user',
   expect(store).toMatchObject({ timePeriodsBack: 0, canGoBack: false });
 });
 
-test('a chosen day keeps its bubble when the steps of a walk arrive, and until another period is opened', async () => {
+test('a chosen day keeps its bubble when the steps of a walk arrive, until another period is opened or the day ends', async () => {
   const store = new StoreMyStatistics(setUpApp({ edition: 'CORVENA_ORG' }).rootStore);
   await store.showCurrent('week');
   const today = store.selectedDayIndex;
@@ -51,6 +52,12 @@ test('a chosen day keeps its bubble when the steps of a walk arrive, and until a
   expect(store.selectedDayIndex).toBe(-1);
   await store.page(-1);
   expect(store.selectedDayIndex).toBe(today);
+
+  store.selectDay(1);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + DAY_MS);
+  await store.comeBack();
+  clock.mockRestore();
+  expect(store.selectedDayIndex).toBe(today + 1);
 });
 
 test('a period without a goal is drawn against the goal of the home', async () => {
