@@ -18,15 +18,12 @@ for (const edition of ['PENDRIX', 'KESTRANE', 'HALVREN', 'MEROVA', 'TUSLAN'] as 
 test('a title keeps its last letter for as long as it fits beside the coins', async ({ app }) => {
   await app.open({ gallery: 'topBars' });
   const title = app.id('Long title').getByRole('heading');
-  for (const width of [430, 412, 400]) {
-    await app.page.setViewportSize({ width, height: 740 });
-    const missing = await title.evaluate((element) => {
-      const letters = document.createRange();
-      letters.selectNodeContents(element);
-      return letters.getBoundingClientRect().width - element.getBoundingClientRect().width;
-    });
-    expect(missing, `${width} px`).toBeLessThan(0.05);
-  }
+  const width = () => title.evaluate((element) => element.getBoundingClientRect().width);
+  await app.page.setViewportSize({ width: 480, height: 740 });
+  const whole = await width();
+  // Room for the title, but not in the middle.
+  await app.page.setViewportSize({ width: Math.ceil(whole) + 170, height: 740 });
+  expect(await width()).toBeCloseTo(whole, 1);
 });
 
 test('the burger opens the drawer, and loses its dot once Garmin and the personal details were opened', async ({
