@@ -34,3 +34,16 @@ test('in Merova the code is copied and shared, and a gift code is redeemed thoug
   await app.button('Thanks!').click();
   await expect(app.id('tabBar')).toBeVisible();
 });
+
+test('whoever copies the code for friends twice is told so for as long as after the first time', async ({ app }) => {
+  await app.open({ edition: 'TUSLAN' });
+  await openFromDrawer(app, 'referral');
+  await app.id('copyReferralCode').click();
+  await app.passTime(2000);
+  await app.id('copyReferralCode').click();
+  await expect.poll(() => app.activity('copy')).toHaveLength(2);
+  await app.passTime(2000);
+  await expect(app.id('copyReferralCode')).toContainText('Copied');
+  await app.passTime(2000);
+  await expect(app.id('copyReferralCode')).not.toContainText('Copied');
+});

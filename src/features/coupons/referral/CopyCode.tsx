@@ -23,23 +23,23 @@ const TOLD_MS = 2500;
 
 /** Copies a text, and tells for a moment that it has. */
 function useCopy(text: string) {
-  const [isCopied, setIsCopied] = useState(false);
+  const [copiedAt, setCopiedAt] = useState<number>();
   useEffect(() => {
-    if (!isCopied) return;
-    const timer = setTimeout(() => setIsCopied(false), TOLD_MS);
+    if (!copiedAt) return;
+    const timer = setTimeout(() => setCopiedAt(undefined), TOLD_MS);
     return () => clearTimeout(timer);
-  }, [isCopied]);
+  }, [copiedAt]);
 
   async function copy() {
     try {
       await clipboard.copy(text);
-      setIsCopied(true);
+      setCopiedAt(Date.now());
     } catch (error) {
       logException(error, 'copy referral code');
       showFailureToast(error);
     }
   }
-  return { isCopied, copy };
+  return { isCopied: copiedAt !== undefined, copy };
 }
 
 interface Props extends Pick<ReferralLook, 'getShareText'> {
