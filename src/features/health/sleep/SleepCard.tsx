@@ -57,10 +57,6 @@ const StepOneSetSleepDuration = observer(function StepOneSetSleepDuration() {
   const store = useHomeMerovaStore();
   const pick = (times: Partial<Pick<typeof store, 'sleepStartTime' | 'sleepEndTime'>>) =>
     Object.assign(store, times, { sleepInputError: null });
-  async function save() {
-    // "Change hours" comes up in the button's place, and would look as if nothing had been saved.
-    if (await store.updateHoursOfSleep()) guardAnswers();
-  }
   const buttonText = store.featureFlags?.isVersion9Merova ? undefined : t('HomeMerova:sleepCard.timerPicker.button');
   return (
     <>
@@ -86,7 +82,7 @@ const StepOneSetSleepDuration = observer(function StepOneSetSleepDuration() {
       <CardButton
         text={t('HomeMerova:sleepCard.button')}
         isLoading={store.isSending}
-        onPress={save}
+        onPress={store.updateHoursOfSleep}
         testID="merovaSleepTabBtn"
       />
     </>

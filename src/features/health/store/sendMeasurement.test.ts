@@ -6,6 +6,7 @@ import { HOUR_MS } from '@/core/time';
 import { currentToast } from '@/core/toast/showToast';
 import { goals } from '@/features/home/merova/popups/goals';
 import { navigate } from '@/navigation/actions';
+import { endGuard, guardedPlace, noteTouch } from '@/navigation/secondTap';
 import { challengeOf } from '@devserver/features/health/challenge';
 import { measurementsOn } from '@devserver/features/health/ledger';
 import { NOW, setClock, setUpMerovaHome } from '@test/setUpMerova';
@@ -503,6 +504,27 @@ describe('on a slow network', () => {
     expect(store.challengeStatus).toBe('pending');
     expect(navigate).not.toHaveBeenCalled();
   });
+});
+
+test('once an entry is saved, an impatient tap presses nothing in the place of its “Save”, while glasses fill quickly', async () => {
+  const { store } = await setUpMerovaHome();
+  const isGuardedAfter = async (save: () => Promise<unknown>) => {
+    endGuard();
+    noteTouch(195, 625);
+    await save();
+    return guardedPlace.get() !== undefined;
+  };
+  changePortions(store, 'breakfast', 'carbs', 1);
+  expect(await isGuardedAfter(store.updateHoursOfSleep)).toBe(true);
+  expect(await isGuardedAfter(() => store.updateMeal('breakfast'))).toBe(true);
+  expect(await isGuardedAfter(store.updateCupsOfWater)).toBe(false);
+  // By then the finger is at another card.
+  const saveAndGoOn = () => {
+    const saving = store.updateHoursOfSleep();
+    store.openCard = 'waterCard';
+    return saving;
+  };
+  expect(await isGuardedAfter(saveAndGoOn)).toBe(false);
 });
 
 test('an answer that comes late leaves the card alone that is open by then', async () => {

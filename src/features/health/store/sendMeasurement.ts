@@ -91,7 +91,7 @@ export async function sendMeasurement<Extra, Args extends unknown[]>(
     if (store[errors.field]) return false;
   }
 
-  const day = store.periodStart;
+  const { periodStart: day, openCard } = store;
   hideErrorToast();
   store[busyFlag] = true;
   try {
@@ -100,6 +100,9 @@ export async function sendMeasurement<Extra, Args extends unknown[]>(
       store.unansweredUpdate = undefined;
       // The user may have paged on meanwhile: the rewards are still theirs, but the figures are another day's.
       if (store.periodStart === day) {
+        // What the card shows next may have a button where its "Save" stood. Glasses are filled by quick taps.
+        const hasSaveButton = busyFlag === 'isSending' || busyFlag === 'isSendingMeal';
+        if (hasSaveButton && store.openCard === openCard) guardAnswers();
         update.write(store, extra, ...args);
         store.calculatedScorePercentage = extra.calculatedScorePercentage ?? store.calculatedScorePercentage;
       }
