@@ -518,13 +518,15 @@ test('once an entry is saved, an impatient tap presses nothing in the place of i
   expect(await isGuardedAfter(store.updateHoursOfSleep)).toBe(true);
   expect(await isGuardedAfter(() => store.updateMeal('breakfast'))).toBe(true);
   expect(await isGuardedAfter(store.updateCupsOfWater)).toBe(false);
-  // By then the finger is at another card.
-  const saveAndGoOn = () => {
-    const saving = store.updateHoursOfSleep();
-    store.openCard = 'waterCard';
+  const saveAndTouch = (x: number, y: number) => () => {
+    changePortions(store, 'breakfast', 'carbs', 1);
+    const saving = store.updateMeal('breakfast');
+    noteTouch(x, y);
     return saving;
   };
-  expect(await isGuardedAfter(saveAndGoOn)).toBe(false);
+  expect(await isGuardedAfter(saveAndTouch(190, 620))).toBe(true);
+  // By then the finger adds the next portions.
+  expect(await isGuardedAfter(saveAndTouch(320, 400))).toBe(false);
 });
 
 test('an answer that comes late leaves the card alone that is open by then', async () => {

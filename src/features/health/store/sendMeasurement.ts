@@ -5,7 +5,7 @@ import { logException } from '@/core/logging/log';
 import { RefusalError } from '@/core/server/refusal';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { hideErrorToast, showToast } from '@/core/toast/showToast';
-import { guardAnswers } from '@/navigation/secondTap';
+import { getLastTouch, guardAnswers, isRepeated } from '@/navigation/secondTap';
 import { cardSteps } from '../cards/cardTables';
 import { rewardChallenge } from '../challenge/challengeState';
 import type { MeasurementRewards } from '../contract';
@@ -91,7 +91,8 @@ export async function sendMeasurement<Extra, Args extends unknown[]>(
     if (store[errors.field]) return false;
   }
 
-  const { periodStart: day, openCard } = store;
+  const day = store.periodStart;
+  const touch = getLastTouch();
   hideErrorToast();
   store[busyFlag] = true;
   try {
@@ -100,9 +101,9 @@ export async function sendMeasurement<Extra, Args extends unknown[]>(
       store.unansweredUpdate = undefined;
       // The user may have paged on meanwhile: the rewards are still theirs, but the figures are another day's.
       if (store.periodStart === day) {
-        // What the card shows next may have a button where its "Save" stood. Glasses are filled by quick taps.
+        // What the card shows next may have a button where its "Save" stood. Glasses and portions are added by quick taps.
         const hasSaveButton = busyFlag === 'isSending' || busyFlag === 'isSendingMeal';
-        if (hasSaveButton && store.openCard === openCard) guardAnswers();
+        if (hasSaveButton && (touch === getLastTouch() || isRepeated(touch))) guardAnswers();
         update.write(store, extra, ...args);
         store.calculatedScorePercentage = extra.calculatedScorePercentage ?? store.calculatedScorePercentage;
       }
