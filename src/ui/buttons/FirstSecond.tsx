@@ -1,33 +1,39 @@
 import { reaction } from 'mobx';
 import { useLayoutEffect } from 'react';
-import { IMPATIENT_TAP_MS, isSecondTapExpected, wasTouched } from '@/navigation/secondTap';
+import { getLastTouch, IMPATIENT_TAP_MS, isRepeated, isSecondTapExpected, wasTouched } from '@/navigation/secondTap';
 import { useIsScreenInView } from '../overlay/screenInView';
+
+interface Props {
+  onChange: (isNow: boolean) => void;
+  /** A whole row of impatient taps is waited out, not only its second. */
+  isForRow?: boolean;
+}
 
 /**
  * Tells its button when a touch may still be meant for what the last one has just closed, covered or replaced: in the
  * second after the button came into view, and after a popup above it has closed.
  */
-export function FirstSecond({ onChange }: { onChange: (isNow: boolean) => void }) {
+export function FirstSecond({ onChange, isForRow }: Props) {
   const isInView = useIsScreenInView();
   useLayoutEffect(() => {
     if (!isInView) return undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const begin = () => {
-      if (!wasTouched()) return;
+      const touch = getLastTouch();
       clearTimeout(timer);
-      timer = setTimeout(() => onChange(false), IMPATIENT_TAP_MS);
+      timer = setTimeout(() => (isForRow && isRepeated(touch) ? begin() : onChange(false)), IMPATIENT_TAP_MS);
       onChange(true);
     };
-    begin();
+    if (wasTouched()) begin();
     const stopWatching = reaction(
       () => isSecondTapExpected.get(),
-      (isExpected) => isExpected && begin(),
+      (isExpected) => isExpected && wasTouched() && begin(),
     );
     return () => {
       stopWatching();
       clearTimeout(timer);
       onChange(false);
     };
-  }, [isInView, onChange]);
+  }, [isInView, onChange, isForRow]);
   return null;
 }

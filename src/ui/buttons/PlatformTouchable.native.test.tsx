@@ -68,31 +68,50 @@ test('whoever slides off a button of a page does not press it', async () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
+const drawFinal = (name: string, onPress: () => void) => (
+  <PlatformTouchable isFinal={name} onPress={onPress}>
+    <Text>{name}</Text>
+  </PlatformTouchable>
+);
+
+async function putFingerDown() {
+  noteTouch(100, 420);
+  await send('Grant', 100, 20);
+}
+
 test.each(['before', 'after'])(
   'a second tap on “Start race” that begins %s the button has changed does not end the race',
   async (moment) => {
     forgetTouch();
     createRootStore();
     const [start, end] = [jest.fn(), jest.fn()];
-    const draw = (name: string, onPress: () => void) => (
-      <PlatformTouchable isFinal={name} onPress={onPress}>
-        <Text>{name}</Text>
-      </PlatformTouchable>
-    );
-    async function putFingerDown() {
-      noteTouch(100, 420);
-      await send('Grant', 100, 20);
-    }
-    await render(draw('Start race', start));
+    await render(drawFinal('Start race', start));
     await putFingerDown();
     await send('Release', 100, 20);
     expect(start).toHaveBeenCalledTimes(1);
 
     if (moment === 'before') await putFingerDown();
-    await screen.rerender(draw('End race', end));
+    await screen.rerender(drawFinal('End race', end));
     if (moment === 'after') await putFingerDown();
     await send('Release', 100, 20);
     expect(end).not.toHaveBeenCalled();
     expect(start).toHaveBeenCalledTimes(1);
   },
 );
+
+test('a whole row of taps on “Start race” does not end the race, and one after a pause does', async () => {
+  forgetTouch();
+  createRootStore();
+  const end = jest.fn();
+  await render(drawFinal('Start race', jest.fn()));
+  await putFingerDown();
+  await send('Release', 100, 20);
+  await screen.rerender(drawFinal('End race', end));
+  for (const pause of [600, 600, 600, 2000]) {
+    expect(end).not.toHaveBeenCalled();
+    await act(async () => jest.advanceTimersByTime(pause));
+    await putFingerDown();
+    await send('Release', 100, 20);
+  }
+  expect(end).toHaveBeenCalledTimes(1);
+});

@@ -64,7 +64,9 @@ export function PlatformTouchable({
       {({ pressed }) => (
         <>
           {children}
-          {isFinal && <FirstSecond key={String(isFinal)} onChange={setIsTooNew} />}
+          {isFinal && (
+            <FirstSecond key={String(isFinal)} isForRow={typeof isFinal === 'string'} onChange={setIsTooNew} />
+          )}
           {pressed && onPress && underlayColor ? <Highlight color={underlayColor} boxStyle={style} /> : null}
         </>
       )}
