@@ -380,3 +380,24 @@ test('coins are given to the fundraiser, from both of its screens', async ({ app
   await app.phone.pressBack();
   await expect(app.id('myCoins')).toContainText('150');
 });
+
+test('a gift without an answer that the fundraiser counts when it is opened again is not taken for the next one', async ({
+  app,
+  server,
+}) => {
+  await app.open();
+  await openFundraiser(app);
+  server.loseAnswer('fundraising/donate');
+  server.fail('fundraising/getinfo', 'drop');
+  await donate(app, '50');
+  await expect(app.text(/your donation may have gone through/)).toBeVisible();
+  server.restore('fundraising/donate');
+  server.restore('fundraising/getinfo');
+  await app.phone.pressBack();
+  await openFundraiser(app);
+  await expect(app.id('myCoins')).toContainText('50');
+  await donate(app, '50');
+  await app.id('closeDonationSuccess').click();
+  await expect(app.id('myCoins')).toContainText('100');
+  expect(server.member('PENDRIX').coinsTotal).toBe(1150);
+});

@@ -32,6 +32,15 @@ function findGiven(rootStore: RootStore, { fundraiserId, myCoins = 0 }: Fundrais
   return isSameId(last?.fundraiserId, fundraiserId) ? Math.max(myCoins, last?.myCoins ?? 0) : myCoins;
 }
 
+const isCounted = (gift: Gift | undefined, { fundraiserId, myCoins = 0 }: Fundraiser) =>
+  gift !== undefined && isSameId(fundraiserId, gift.fundraiserId) && myCoins >= gift.myCoins + gift.coins;
+
+/** A page has been opened on this fundraiser. If it counts the gift, the user knows, and the next one is another. */
+export function noteShown(fundraiser: Fundraiser): void {
+  const rootStore = getRootStore();
+  if (isCounted(unanswered.get(rootStore), fundraiser)) unanswered.delete(rootStore);
+}
+
 /** Nothing while it has not arrived, or nobody can tell: then it is still noted. */
 async function findUnanswered(rootStore: RootStore): Promise<Outcome | undefined> {
   const gift = unanswered.get(rootStore);
@@ -46,6 +55,8 @@ async function findUnanswered(rootStore: RootStore): Promise<Outcome | undefined
 }
 
 async function send(rootStore: RootStore, coins: string | null, fundraiser: Fundraiser): Promise<Outcome> {
+  // A page that stays open counts the gift by itself, perhaps unnoticed: there only another amount is another gift.
+  if (Number(coins) !== unanswered.get(rootStore)?.coins) noteShown(fundraiser);
   // Nobody gives twice because the first answer was lost.
   const earlier = await findUnanswered(rootStore);
   if (earlier) return earlier;

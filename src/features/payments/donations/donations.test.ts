@@ -61,6 +61,24 @@ test.each([false, true])('a gift whose answer was lost is given once (cut off: %
   expect(server.callsTo('fundraising/donate')).toHaveLength(2);
 });
 
+test.each([
+  ['the same amount again is the same gift', '50', 50, 1200],
+  ['another amount is another gift', '100', 100, 1100],
+])('on a page that counts a gift without an answer by itself, %s', async (_, coins, given, left) => {
+  const { server, member, store } = openDonations();
+  await store.load.run();
+  store.setCoinsToDonate('50');
+  server.loseAnswer('fundraising/donate');
+  server.fail('fundraising/getinfo', 'drop');
+  await store.donate.run();
+  server.restore('fundraising/getinfo');
+  server.restore('fundraising/donate');
+  await store.load.refresh();
+  store.setCoinsToDonate(coins);
+  await store.donate.run();
+  expect([store.donatedCoins, member.coinsTotal]).toEqual([given, left]);
+});
+
 test('where the fundraiser does not tell what the user gave, nobody says that a lost gift has not arrived', async () => {
   const { rootStore, server, store } = openDonations();
   server.amend('fundraising/getinfo', ({ activeFundraiser }) =>

@@ -11,6 +11,7 @@ import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { Logo } from '@/ui/images/Logo';
 import { Body, Caption, Figure, Strong } from '@/ui/text/typography';
 import type { Fundraiser } from '../contract';
+import { useShownGift } from '../useShownGift';
 import { getRateTexts } from './getRateTexts';
 
 const boxes = [
@@ -52,6 +53,7 @@ const StatisticsSecondNew = observer(function StatisticsSecondNew({ coinsPerOneM
 /** The goal, what has been collected, the user's share, and what coins are worth. */
 export function StatisticsStripNew(fundraiser: Fundraiser) {
   const slogan = fundraiser.customizeTexts?.donationSlogan;
+  useShownGift(fundraiser);
   return (
     <Card style={styles.card} testID="donationStatistics">
       <View style={styles.boxes}>

@@ -8,6 +8,7 @@ import { FormScroll } from '@/ui/fields/FormScroll';
 import { AmountInput } from '../AmountInput';
 import { NoFundRaiser } from '../NoFundRaiser';
 import { OrganizationCard } from '../OrganizationCard';
+import { useShownGift } from '../useShownGift';
 import { FundraiserCard } from './FundraiserCard';
 import { onPressBusiness } from './onPressBusiness';
 
@@ -16,6 +17,7 @@ export function ActiveDonation({ reload }: { reload: () => unknown }) {
   const rootStore = useRootStore();
   const { dispatch } = rootStore.reduxStore;
   const { activeFundraiser, coinsToDonate } = useActionState('donations');
+  useShownGift(activeFundraiser);
   if (!activeFundraiser) return <NoFundRaiser />;
 
   const onCoinsToDonateChange = (text: string) => /^[0-9]*$/.test(text) && dispatch(setCoinsToDonate(text));
