@@ -23,7 +23,7 @@ export function takeNextStep(step: 'register' | 'start', raceId: number, origin:
   else if (raceGift?.coupon && isSameId(raceGift.raceId, raceId)) {
     const { coupon, orderedAt } = raceGift;
     // A restart forgets an order without an answer, and the gift would be sent twice.
-    if (orderedAt) screens.storeMyCoupons.couponPurchases.noteUnanswered(coupon.couponTypeId, orderedAt);
+    if (orderedAt) screens.storeMyCoupons.couponPurchases.noteUnanswered(coupon.couponTypeId, orderedAt, raceId);
     navigate(routes.RACE_GIFT_DESCRIPTION, { ...raceGift, isWithBackButton: true });
   } else navigate(routes.RACE_STARTUP_INFO, { raceId, isWithBackButton: true });
 

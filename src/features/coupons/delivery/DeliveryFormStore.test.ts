@@ -1,5 +1,6 @@
 import { t, type TextKey } from '@/core/i18n/t';
 import { getServerTime } from '@/core/server/serverTime';
+import { MINUTE_MS } from '@/core/time';
 import { getCurrentRoute, navigate, push } from '@/navigation/actions';
 import { guardedPlace, noteTouch } from '@/navigation/secondTap';
 import { findOffer } from '@devserver/features/coupons/catalogue/offers';
@@ -272,21 +273,31 @@ test('an order without an answer is found at the next try, and shows the address
   expect(store.order).not.toHaveProperty('apartment');
 });
 
-test('a race’s gift without an answer is sent once, though it was seen among the others after a restart', async () => {
-  const { store, server, member, rootStore } = await openForm({ isRaceJoiningGift: true, raceId: 7 });
-  const { storeMyCoupons } = rootStore.screens;
-  const { couponPurchases } = storeMyCoupons;
-  const orderedAt = getServerTime();
-  rootStore.userInfoStore.raceGift = { raceId: 7, coupon: { couponTypeId: 135 }, orderedAt };
-  purchasesOf(member, server.world).unshift(issueCoupon(server.world, findOffer(server.world, 135)!));
-  await storeMyCoupons.getScreenData();
-  couponPurchases.noteSeen(storeMyCoupons.activatedCouponsArray);
-  couponPurchases.noteTold({ activeCouponsArray: storeMyCoupons.activatedCouponsArray });
-  couponPurchases.noteUnanswered(135, orderedAt);
-  await store.purchase.run();
-  expect(server.callsTo(PURCHASE)).toEqual([]);
-  expect(store.isModalCouponPurchaseSuccessVisible).toBe(true);
-});
+test.each([true, false])(
+  'a race’s gift without an answer is no purchase of the same, and is sent once (arrived: %s)',
+  async (hasArrived) => {
+    const { store, server, member, rootStore } = await openForm({ isRaceJoiningGift: true, raceId: 7 });
+    const { world } = server;
+    const { storeMyCoupons } = rootStore.screens;
+    const orderedAt = getServerTime();
+    rootStore.userInfoStore.raceGift = { raceId: 7, coupon: { couponTypeId: 135 }, orderedAt };
+    if (hasArrived) purchasesOf(member, world).unshift(issueCoupon(world, findOffer(world, 135)!));
+    await storeMyCoupons.getScreenData();
+    storeMyCoupons.couponPurchases.noteSeen(storeMyCoupons.activatedCouponsArray);
+    storeMyCoupons.couponPurchases.noteUnanswered(135, orderedAt, 7);
+
+    world.advance(5 * MINUTE_MS);
+    const { storeCouponInfo } = store.params;
+    const purchase = new DeliveryFormStore(rootStore, { couponTypeId: 135, activationType: DELIVERY, storeCouponInfo });
+    purchase.details = store.details;
+    await purchase.purchase.run();
+    expect(server.callsTo(PURCHASE)).toHaveLength(1);
+
+    await store.purchase.run();
+    expect(server.callsTo(PURCHASE)).toHaveLength(hasArrived ? 1 : 2);
+    expect(store.isModalCouponPurchaseSuccessVisible).toBe(true);
+  },
+);
 
 test('an order that finds an earlier try, which was for a coupon to collect, shows that coupon', async () => {
   const { store, server, member, rootStore, storeCouponInfo } = await openForm({ couponTypeId: 126 });

@@ -1,7 +1,6 @@
 import { analyticEventNumbers, analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { logAnalyticEvent, sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t, type TextKey } from '@/core/i18n/t';
-import { getServerTime } from '@/core/server/serverTime';
 import { persistQuietly } from '@/core/user/persist';
 import { getCurrentRoute, navigate, push } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -52,13 +51,8 @@ async function purchaseWithCoins(store: DeliveryFormStore, purchaseParams: Purch
   const { isRaceJoiningGift, raceId, dremwellChallengeId: challengeId } = store.params;
   const { userInfoStore, screens } = store.rootStore;
   const { couponPurchases } = screens.storeMyCoupons;
-  const gift = isRaceJoiningGift ? userInfoStore.raceGift : undefined;
-  if (gift) {
-    gift.orderedAt ??= getServerTime();
-    void persistQuietly(userInfoStore);
-  }
   const answer = await couponPurchases.send({ ...purchaseParams, isRaceJoiningGift, raceId });
-  if (gift) gift.orderedAt = undefined;
+  if (isRaceJoiningGift && userInfoStore.raceGift) userInfoStore.raceGift.orderedAt = undefined;
   const page = store.params.storeCouponInfo;
   store.attributes = answer.extra?.attributes ?? store.attributes;
   if (!answer.isSuccess) {

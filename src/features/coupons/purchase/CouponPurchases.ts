@@ -2,6 +2,8 @@ import { isSameId } from '@/core/isSameId';
 import type { AnswerOf, ServerSuccess } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { getServerTime } from '@/core/server/serverTime';
+import { MINUTE_MS } from '@/core/time';
+import { persistQuietly } from '@/core/user/persist';
 import { refreshBalance } from '@/core/user/refreshBalance';
 import type { RootStore } from '@/shell/RootStore';
 import type { ActivatedCoupon } from '../myCoupons/contract';
@@ -20,54 +22,73 @@ export interface FoundPurchase extends PurchaseResult {
   isSent?: boolean;
 }
 
+/** A race's gift is no purchase, though its coupon may also be for sale. It is ordered once for each race. */
+const keyOf = (couponTypeId: CouponTypeId, giftRaceId?: number) =>
+  giftRaceId === undefined ? String(couponTypeId) : `${couponTypeId} of race ${giftRaceId}`;
+
 /** The server may be several machines, whose clocks differ a little. */
 const CLOCK_SLACK_MS = 5000;
+
+/** What was bought later than this after a gift was ordered is not the gift. No call takes as long. */
+const GIFT_MS = 2 * MINUTE_MS;
 
 /**
  * Buys coupons, for coins or with the saved card. A purchase without an answer may have been made, so it is looked for
  * among the user's coupons before another is sent: nobody pays twice.
  */
 export class CouponPurchases {
-  /** When those without an answer were sent, by their coupon type and the server's clock. */
+  /** When those without an answer were sent, by `keyOf` and the server's clock. */
   private readonly unanswered = new Map<string, number>();
-  /** The coupons that the user has been told of. */
+  /** The coupons that the user has been told of as a result. */
   private readonly told = new Set<string>();
+  /** Those that the user has seen among their own. */
+  private readonly seen = new Set<string>();
   /** Those without an answer whose coupon was found in a list, and their coins asked for. */
   private readonly listed = new Set<string>();
 
   constructor(private readonly rootStore: RootStore) {}
 
   send(params: Purchase): Promise<AnswerOf<'screens/couponInfo/purchase'>> {
-    return this.once(params.couponTypeId, () => httpCall('screens/couponInfo/purchase', params));
+    const { userInfoStore } = this.rootStore;
+    const { couponTypeId, isRaceJoiningGift, raceId } = params;
+    const order = () => {
+      if (isRaceJoiningGift && userInfoStore.raceGift) {
+        userInfoStore.raceGift.orderedAt = getServerTime();
+        void persistQuietly(userInfoStore);
+      }
+      return httpCall('screens/couponInfo/purchase', params);
+    };
+    return this.once(couponTypeId, order, isRaceJoiningGift ? raceId : undefined);
   }
 
   async once<Answer>(
     couponTypeId: CouponTypeId,
     purchase: () => Promise<Answer>,
+    giftRaceId?: number,
   ): Promise<Answer | ServerSuccess<FoundPurchase>> {
-    const earlier = await this.findUnanswered(couponTypeId);
+    const earlier = await this.findUnanswered(couponTypeId, giftRaceId);
     if (earlier) return { isSuccess: true, extra: earlier };
 
     const sentAt = getServerTime();
     try {
       const answer = await purchase();
-      this.noteAnswered(couponTypeId);
+      this.noteAnswered(couponTypeId, giftRaceId);
       return answer;
     } catch (error) {
       if (!this.rootStore.changes.mayBeDone(error)) throw error;
-      this.noteUnanswered(couponTypeId, sentAt);
-      const bought = await this.findUnanswered(couponTypeId).catch(() => undefined);
+      this.noteUnanswered(couponTypeId, sentAt, giftRaceId);
+      const bought = await this.findUnanswered(couponTypeId, giftRaceId).catch(() => undefined);
       if (!bought) throw error;
       return { isSuccess: true, extra: bought };
     }
   }
 
-  noteUnanswered(couponTypeId: CouponTypeId, sentAt: number): void {
-    this.unanswered.set(String(couponTypeId), sentAt);
+  noteUnanswered(couponTypeId: CouponTypeId, sentAt: number, giftRaceId?: number): void {
+    this.unanswered.set(keyOf(couponTypeId, giftRaceId), sentAt);
   }
 
-  noteAnswered(couponTypeId: CouponTypeId): void {
-    this.unanswered.delete(String(couponTypeId));
+  noteAnswered(couponTypeId: CouponTypeId, giftRaceId?: number): void {
+    this.unanswered.delete(keyOf(couponTypeId, giftRaceId));
   }
 
   /**
@@ -82,14 +103,10 @@ export class CouponPurchases {
 
   /**
    * The user has these in sight among their own, where the app sends whoever got no answer: buying the same again means
-   * another one. A race's gift is free only once, so its order is still looked for.
+   * another one. A race's gift is free only once, so its order is looked for all the same.
    */
-  noteSeen(coupons: readonly Pick<BoughtCoupon, 'couponId' | 'couponTypeId'>[]): void {
-    const { raceGift } = this.rootStore.userInfoStore;
-    const giftTypeId = raceGift?.orderedAt === undefined ? undefined : raceGift.coupon?.couponTypeId;
-    for (const { couponId, couponTypeId } of coupons) {
-      if (!isSameId(couponTypeId, giftTypeId)) this.told.add(String(couponId));
-    }
+  noteSeen(coupons: readonly Pick<BoughtCoupon, 'couponId'>[]): void {
+    for (const { couponId } of coupons) this.seen.add(String(couponId));
   }
 
   /** A list has loaded. A bank may take a payment long after its page was left, and with it coins that are still shown. */
@@ -100,19 +117,25 @@ export class CouponPurchases {
   }
 
   /** Whether a purchase without an answer may have brought this coupon, and the user has yet to hear of it. */
-  private isAwaited({ couponId, couponTypeId, createdAt }: Listed): boolean {
-    const sentAt = this.unanswered.get(String(couponTypeId));
-    if (sentAt === undefined || this.told.has(String(couponId))) return false;
-    return createdAt === undefined || Date.parse(createdAt) >= sentAt - CLOCK_SLACK_MS;
+  private isAwaited({ couponId, couponTypeId, createdAt }: Listed, giftRaceId?: number): boolean {
+    const sentAt = this.unanswered.get(keyOf(couponTypeId, giftRaceId));
+    const isGift = giftRaceId !== undefined;
+    const isKnown = this.told.has(String(couponId)) || (!isGift && this.seen.has(String(couponId)));
+    if (sentAt === undefined || isKnown) return false;
+    if (createdAt === undefined) return true;
+    const age = Date.parse(createdAt) - sentAt;
+    return age >= -CLOCK_SLACK_MS && (!isGift || age < GIFT_MS);
   }
 
   /** What an earlier purchase without an answer has brought, if it was made. Rejects while nobody can tell. */
-  async findUnanswered(couponTypeId: CouponTypeId): Promise<FoundPurchase | undefined> {
-    const key = String(couponTypeId);
+  async findUnanswered(couponTypeId: CouponTypeId, giftRaceId?: number): Promise<FoundPurchase | undefined> {
+    const key = keyOf(couponTypeId, giftRaceId);
     if (!this.unanswered.has(key)) return undefined;
     const { locationCoord } = this.rootStore.userInfoStore;
     const { activatedCoupons } = await httpCall('screens/mycoupons/getData', { locationCoord });
-    const bought = activatedCoupons?.find((coupon) => isSameId(coupon.couponTypeId, key) && this.isAwaited(coupon));
+    const bought = activatedCoupons?.find(
+      (coupon) => isSameId(coupon.couponTypeId, couponTypeId) && this.isAwaited(coupon, giftRaceId),
+    );
     if (!bought) return undefined;
     this.unanswered.delete(key);
     void refreshBalance(this.rootStore);
