@@ -6,6 +6,7 @@ import { MINUTE_MS } from '@/core/time';
 import { persistQuietly } from '@/core/user/persist';
 import { refreshBalance } from '@/core/user/refreshBalance';
 import type { RootStore } from '@/shell/RootStore';
+import { isOver } from '../active/isOver';
 import type { ActivatedCoupon } from '../myCoupons/contract';
 import type { BoughtCoupon, PurchaseParams, PurchaseResult } from './contract';
 import { isShipped } from './deliveryMethods';
@@ -133,8 +134,11 @@ export class CouponPurchases {
     if (!this.unanswered.has(key)) return undefined;
     const { locationCoord } = this.rootStore.userInfoStore;
     const { activatedCoupons } = await httpCall('screens/mycoupons/getData', { locationCoord });
+    // One that has run out meanwhile helps nobody who buys it again.
+    const now = getServerTime();
     const bought = activatedCoupons?.find(
-      (coupon) => isSameId(coupon.couponTypeId, couponTypeId) && this.isAwaited(coupon, giftRaceId),
+      (coupon) =>
+        isSameId(coupon.couponTypeId, couponTypeId) && this.isAwaited(coupon, giftRaceId) && !isOver(coupon, now),
     );
     if (!bought) return undefined;
     this.unanswered.delete(key);

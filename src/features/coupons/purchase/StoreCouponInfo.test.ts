@@ -167,6 +167,20 @@ test('a coupon whose answer was lost, and that was seen among the others since, 
   expect(member.coinsTotal).toBe(1010);
 });
 
+test('a coupon whose answer was lost, and that has run out since, is not handed out as the new one', async () => {
+  const { store, server, member, buy } = await openCoupon({ couponTypeId: 101 });
+  server.loseAnswer(PURCHASE);
+  server.fail('screens/mycoupons/getData', 'drop');
+  await buy();
+  server.restore('screens/mycoupons/getData');
+  server.restore(PURCHASE);
+  const [lost] = purchasesOf(member, server.world);
+  Object.assign(lost!, { endAt: server.world.now().minus({ minutes: 1 }).toISO() });
+  await buy();
+  expect(store.result.couponId).not.toBe(lost?.couponId);
+  expect(member.coinsTotal).toBe(1010);
+});
+
 test('what a self-service member collects from the business is sent with its colour and size', async () => {
   const { store, server, user, buy } = await openCoupon({ couponTypeId: 126 });
   user.isSelfServiceSegment = true;
