@@ -96,6 +96,42 @@ test('whoever got no answer, saw the coupon in “My coupons” and buys it agai
   await expect(app.id('couponCode')).toHaveText(codes()[0] ?? '');
 });
 
+for (const { edition, isSeen } of [
+  { edition: 'CORVENA_ORG', isSeen: true },
+  { edition: 'HALVREN', isSeen: false },
+] as const)
+  test(`a coupon without an answer that the home ${isSeen ? 'showed' : 'kept behind its tab bar'}, and the same bought again (${edition})`, async ({
+    app,
+    server,
+  }) => {
+    const { page } = app;
+    const codes = () => purchasesOf(server.member(edition), server.world).map(({ activationCode }) => activationCode);
+    const owned = codes().length;
+    await app.open({ edition });
+    server.loseAnswer(PURCHASE);
+    server.fail('screens/mycoupons/getData', 'drop');
+    await findAndBuy(app, 'Coffee and a pastry');
+    await expect(app.text(/may have gone through/)).toBeVisible();
+    server.restore(PURCHASE);
+    server.restore('screens/mycoupons/getData');
+
+    await expect(async () => {
+      await app.phone.pressBack();
+      await expect(app.id('tabBar')).toBeVisible({ timeout: 1000 });
+    }).toPass();
+    await app.id('tabBar-Home').click();
+    const card = app.id('activeCouponCard').or(app.id('CarouselItem-unused-1')).first();
+    await expect(card).toContainText('Coffee and a pastry');
+    if (isSeen) {
+      await page.mouse.move(200, 400);
+      await page.mouse.wheel(0, 200);
+    }
+    await app.passTime(1000);
+    await findAndBuy(app, 'Coffee and a pastry');
+    await expect(app.id('couponCode')).toHaveText(codes()[0] ?? '');
+    expect(codes()).toHaveLength(owned + (isSeen ? 2 : 1));
+  });
+
 test('whoever changed networks with the phone in a pocket still gets a coupon whose answer was lost', async ({
   app,
   server,

@@ -12,6 +12,7 @@ import { PADDING } from '../carousels/CouponsCarousel';
 import { Headline } from '../carousels/Headline';
 import { useStoreHome } from '../store/useStoreHome';
 import { ActiveCouponCard } from './ActiveCouponCard';
+import { SeenCoupon } from './SeenCoupon';
 
 /** The coupons that the user has bought and can still use. */
 export const ActiveCouponsList = observer(function ActiveCouponsList() {
@@ -28,11 +29,9 @@ export const ActiveCouponsList = observer(function ActiveCouponsList() {
       <View style={styles.cards}>
         <Siblings subject={storeHome.activeCouponsArray}>
           {storeHome.activeCouponsArray.map((coupon) => (
-            <ActiveCouponCard
-              key={coupon.couponId}
-              coupon={coupon}
-              onPress={() => storeHome.pressActiveCoupon(coupon)}
-            />
+            <SeenCoupon key={coupon.couponId} coupon={coupon}>
+              <ActiveCouponCard coupon={coupon} onPress={() => storeHome.pressActiveCoupon(coupon)} />
+            </SeenCoupon>
           ))}
         </Siblings>
       </View>

@@ -10,6 +10,7 @@ import { Icon } from '@/ui/Icon';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { TextRegular } from '@/ui/text/texts';
 import { formatExpiry } from '../../activeCoupons/formatExpiry';
+import { SeenCoupon } from '../../activeCoupons/SeenCoupon';
 import { BoldText, cardSizes } from '../../carousels/cards/cardStyle';
 import { type CarouselCard, CouponsCarousel } from '../../carousels/CouponsCarousel';
 import type { HomeActiveCoupon } from '../../contract';
@@ -27,7 +28,7 @@ function MiniCardCorvenaOrg({
 }: CarouselCard<HomeActiveCoupon> & Actions) {
   const endAt = runsOut(item) ? (item.endAt ?? item.endAtISOstring) : undefined;
   return (
-    <View style={styles.holder}>
+    <SeenCoupon coupon={item} style={styles.holder}>
       <Card testID={testID} style={styles.card} onPress={() => onPressReveal(item)}>
         <View style={styles.top}>
           <ImageWithCache uri={item.bussinessImage || item.businessLogo} style={styles.logo} />
@@ -51,7 +52,7 @@ function MiniCardCorvenaOrg({
       >
         <Icon name="close" size={16} color={theme.textMuted} />
       </PlatformTouchable>
-    </View>
+    </SeenCoupon>
   );
 }
 
