@@ -60,9 +60,12 @@ test('a failed category or sort leaves the list, its category and its dot as the
   server.fail(GET_DATA);
 
   const pressed = store.setSelectedCategoryId(FOOD);
-  expect([store.selectedCategoryId, store.list.status]).toEqual([FOOD, 'loading']);
+  // The categories stay in sight, for whoever chooses another meanwhile.
+  expect([store.selectedCategoryId, store.list.status, store.isFetching]).toEqual([FOOD, 'loading', false]);
   await pressed;
-  await store.getScreenData(undefined, 3);
+  const sorted = store.getScreenData(undefined, 3);
+  expect(store.isFetching).toBe(true);
+  await sorted;
 
   expect([store.selectedCategoryId, store.list.status, store.sort.isSortedCoupons]).toEqual(['all', 'ready', false]);
   expect(ids()).toEqual(before);

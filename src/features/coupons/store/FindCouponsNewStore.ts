@@ -53,7 +53,9 @@ export class FindCouponsNewStore {
 
   /** Whether the categories are loading, with the first page. */
   get isFetching() {
-    return this.list.status === 'loading' && (this.list.query?.isGetCategories ?? true);
+    return (
+      this.list.status === 'loading' && (this.list.query === undefined || Boolean(this.list.query.isGetCategories))
+    );
   }
 
   get selectedCategoryId(): CategoryId {
