@@ -4,6 +4,7 @@ import {
   StyleSheet,
   View,
   type ColorValue,
+  type GestureResponderEvent,
   type PressableProps,
   type StyleProp,
   type ViewInstance,
@@ -24,6 +25,8 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
    * press it. A button that turns from one such action to another gives the name of each.
    */
   isFinal?: boolean | string;
+  /** A link may lie in its middle, which VoiceOver touches to press it: this is pressed all the same. */
+  hasLinkInside?: boolean;
   /** While pressed, this colour is laid over the content; without it the content fades. */
   underlayColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
@@ -35,6 +38,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 export function PlatformTouchable({
   onPress,
   isFinal,
+  hasLinkInside,
   underlayColor,
   style,
   children,
@@ -43,22 +47,21 @@ export function PlatformTouchable({
 }: TouchableProps) {
   const [isTooNew, setIsTooNew] = useState(false);
   const isScreenInView = useScreenInViewCheck();
+  const press = (event?: Pick<GestureResponderEvent, 'currentTarget'>) => {
+    // A phone may not have drawn yet what the tap before has opened or changed: this one was meant for what was there.
+    if (isTooNew || !isScreenInView()) return;
+    // An impatient “Got it” must not open what lies underneath.
+    if (isAnswerRepeated()) return;
+    if (event) readerFocus.notePress(event.currentTarget);
+    onPress?.();
+  };
   return (
     <Pressable
       pressRetentionOffset={usePressRetention()}
       role={role ?? (pressableProps.accessibilityRole ? undefined : 'button')}
       {...pressableProps}
-      onPress={
-        onPress &&
-        (({ currentTarget }) => {
-          // A phone may not have drawn yet what the tap before has opened or changed: this one was meant for what was there.
-          if (isTooNew || !isScreenInView()) return;
-          // An impatient “Got it” must not open what lies underneath.
-          if (isAnswerRepeated()) return;
-          readerFocus.notePress(currentTarget);
-          onPress();
-        })
-      }
+      onPress={onPress && press}
+      onAccessibilityTap={hasLinkInside && !pressableProps.disabled ? press : undefined}
       style={({ pressed }) => [style, pressed && onPress && !underlayColor && styles.faded, isTooNew && styles.tooNew]}
     >
       {({ pressed }) => (

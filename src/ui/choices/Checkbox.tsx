@@ -58,10 +58,9 @@ export function Checkbox({
       aria-checked={isChecked}
       aria-label={accessibilityLabel ?? defaultLabel}
       hitSlop={10}
+      hasLinkInside
       {...touchProps}
       onPress={toggle}
-      // VoiceOver would press the middle of the row, where a link may lie.
-      onAccessibilityTap={touchProps.disabled ? undefined : toggle}
       style={[styles.row, touchProps.disabled && styles.disabled, style ?? styles.spaced]}
     >
       <View style={[styles.box, { borderColor, borderRadius }, size]}>
