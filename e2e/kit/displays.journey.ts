@@ -102,14 +102,16 @@ test('a pager that changes by itself starts over after its last slide', async ({
   await expect(dots.first()).toHaveAttribute('aria-selected', 'true');
 });
 
-test('tabs, an accordion and a retry work from the keyboard', async ({ app }) => {
+test('tabs, an accordion and a retry work from the keyboard, and a held key presses once', async ({ app }) => {
   await app.open({ gallery: 'pagers' });
   const month = app.page.getByRole('tab', { name: 'Month' }).first();
-  await month.press('Enter');
+  await month.press('Space');
   await expect(month).toHaveAttribute('aria-selected', 'true');
 
   await app.open({ gallery: 'lists' });
-  await app.button('How do I earn coins?').press('Space');
+  await app.button('How do I earn coins?').focus();
+  for (let repeat = 0; repeat < 4; repeat += 1) await app.page.keyboard.down('Enter');
+  await app.page.keyboard.up('Enter');
   await expect(app.text('Walk, then deposit your steps')).toBeVisible();
 
   await app.open({ gallery: 'states' });

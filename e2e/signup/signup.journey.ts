@@ -59,7 +59,14 @@ test('the organisation’s wizard sends all it collected in one call, and leads 
   await expect(app.id('webPage').locator('iframe')).toHaveAttribute('src', /corvena-org-terms-and-conditions$/);
   await app.button('Back').click();
   await expect(app.id('updatesChkBxCorvena')).toBeChecked();
-  await tick(app, 'termsChkBxCorvena');
+  // A keyboard opens the terms and accepts them, too.
+  await app.id('termsLink').press('Enter');
+  await app.id('webPage').waitFor();
+  await app.button('Back').press('Enter');
+  // Until then it takes no impatient press.
+  await app.passTime(1000);
+  await app.id('termsChkBxCorvena').press('Space');
+  await expect(app.id('termsChkBxCorvena')).toBeChecked();
   await app.id('confirmModalBtnCorvena').click();
   await app.id('iconsScreenBtnCorvena').click();
   await app.id('genderFemaleCorvena').click();

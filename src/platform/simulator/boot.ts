@@ -1,5 +1,6 @@
 import { layoutDirection } from '../layoutDirection';
 import { phoneControls } from './controls';
+import { pressByKeys } from './keyPresses';
 import { treatMouseAsFinger } from './mouseAsFinger';
 import { readPhone } from './state';
 
@@ -14,6 +15,7 @@ export function bootPhone(): void {
   // Browsers have it on this computer's own pages only, and the server may be at its address in the network.
   crypto.randomUUID ??= drawUuid;
   treatMouseAsFinger();
+  pressByKeys();
 }
 
 /** The address of an object ends in a new UUID. */
