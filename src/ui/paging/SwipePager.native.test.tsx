@@ -34,7 +34,8 @@ test('TalkBack reads the texts of a slide: nothing around them takes its cursor'
   await draw();
   const around = [];
   for (let view = screen.getByText('10% off').parent; view; view = view.parent) around.push(view.props);
-  expect(around.filter(({ accessible, focusable }) => accessible || focusable)).toEqual([]);
+  const isStop = around.map((props) => !!(props.accessible || props.focusable || props.accessibilityLabel));
+  expect(isStop).not.toContain(true);
 });
 
 test('slides that change by themselves wait while a screen reader is on', async () => {

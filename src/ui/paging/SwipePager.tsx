@@ -19,6 +19,7 @@ interface Props<Item> {
   /** The slide on show, from 0. */
   index: number;
   onIndexChange: (index: number) => void;
+  /** For a browser. On phones a name would make a stop of its own around the slides, which speak for themselves. */
   accessibilityLabel: string;
   /** Makes a carousel: the current slide is centred and its neighbours peek in. By default a slide fills the width. */
   itemWidth?: number;
@@ -96,8 +97,7 @@ export function SwipePager<Item>({
       <GestureDetector gesture={gesture} touchAction="pan-y">
         <View
           role="group"
-          aria-label={accessibilityLabel}
-          tabIndex={screenReader.followsKeyboard ? 0 : undefined}
+          {...(screenReader.followsKeyboard && { tabIndex: 0, 'aria-label': accessibilityLabel })}
           onKeyDown={onKeyDown}
           // In a browser a covered screen measures 0, and must look the same when the user is back.
           onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}

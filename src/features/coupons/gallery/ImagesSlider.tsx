@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { t } from '@/core/i18n/t';
 import { SwipePager } from '@/ui/paging/SwipePager';
 import { ZoomableImage } from './ZoomableImage';
 
@@ -19,7 +20,16 @@ export function ImagesSlider({ couponImages, activeSlide, onSlideChange, accessi
       index={activeSlide}
       onIndexChange={onSlideChange}
       isSwipeEnabled={!isZoomed}
-      renderItem={(uri) => <ZoomableImage uri={uri} onZoomedChange={setIsZoomed} />}
+      renderItem={(uri, index) => (
+        <ZoomableImage
+          uri={uri}
+          accessibilityLabel={t('couponImageScreen:topBar', {
+            numberOfImages: couponImages.length,
+            imagePosition: index + 1,
+          })}
+          onZoomedChange={setIsZoomed}
+        />
+      )}
       accessibilityLabel={accessibilityLabel}
       testID="imagesSlider"
       style={styles.slider}

@@ -17,6 +17,7 @@ const ZOOM_STEP = 0.5;
 
 interface Props {
   uri: string;
+  accessibilityLabel: string;
   /** While it is zoomed in, a drag moves the picture, so a pager around it must keep still. */
   onZoomedChange?: (isZoomed: boolean) => void;
 }
@@ -29,7 +30,7 @@ function keepInside(shift: number, side: number, zoom: number) {
 }
 
 /** A whole picture that fills its parent, and zooms by a pinch or a double tap. */
-export function ZoomableImage({ uri, onZoomedChange }: Props) {
+export function ZoomableImage({ uri, accessibilityLabel, onZoomedChange }: Props) {
   const [{ width, height }, setFrame] = useState({ width: 0, height: 0 });
   const [isZoomed, setIsZoomed] = useState(false);
   const zoom = useSharedValue(1);
@@ -82,7 +83,12 @@ export function ZoomableImage({ uri, onZoomedChange }: Props) {
     <GestureDetector gesture={useSimultaneousGestures(pinch, doubleTap, pan)}>
       <View collapsable={false} onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)} style={styles.frame}>
         <Animated.View testID="zoomableImage" style={[styles.picture, transform]}>
-          <ImageWithCache uri={uri} resizeMode="contain" style={StyleSheet.absoluteFill} />
+          <ImageWithCache
+            uri={uri}
+            accessibilityLabel={accessibilityLabel}
+            resizeMode="contain"
+            style={StyleSheet.absoluteFill}
+          />
           {isZoomed && (
             <View style={styles.sharp}>
               <ImageWithCache uri={uri} resizeMode="contain" style={StyleSheet.absoluteFill} />
