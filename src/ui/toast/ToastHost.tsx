@@ -58,7 +58,8 @@ const Bubble = observer(function Bubble({ text, kind, duration, windowHeight }: 
   const place = isCovered ? { marginTop: topEdge + GAP, marginBottom: 'auto' as const } : { marginBottom };
   const shown = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({
-    opacity: shown.get(),
+    // Android tells TalkBack of the toast once, as it appears, and calls a view without any opacity invisible.
+    opacity: Math.max(0.01, shown.get()),
     transform: [{ translateY: 12 * (1 - shown.get()) }],
   }));
 
