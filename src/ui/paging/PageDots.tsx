@@ -23,7 +23,10 @@ export function PageDots({ count, index, onSelect, color = theme.accentText, siz
       key={page}
       disabled={!onSelect}
       onPress={() => onSelect?.(page)}
-      {...(onSelect && { role: 'tab', 'aria-label': nameOf(page), 'aria-selected': page === index })}
+      {...(onSelect
+        ? { role: 'tab', 'aria-label': nameOf(page), 'aria-selected': page === index }
+        : // TalkBack would stop at each dot, too, and find nothing to say.
+          { accessible: false, focusable: false })}
       style={styles.target}
     >
       <View
