@@ -25,6 +25,8 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
    * press it. A button that turns from one such action to another gives the name of each.
    */
   isFinal?: boolean | string;
+  /** One of several, and the one that is chosen or not: screen readers say so. */
+  isChosen?: boolean;
   /** A link may lie in its middle, which VoiceOver touches to press it: this is pressed all the same. */
   hasLinkInside?: boolean;
   /** While pressed, this colour is laid over the content; without it the content fades. */
@@ -38,6 +40,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 export function PlatformTouchable({
   onPress,
   isFinal,
+  isChosen,
   hasLinkInside,
   underlayColor,
   style,
@@ -59,6 +62,8 @@ export function PlatformTouchable({
     <Pressable
       pressRetentionOffset={usePressRetention()}
       role={role ?? (pressableProps.accessibilityRole ? undefined : 'button')}
+      // The first is for a browser, and phones know the second only.
+      {...(isChosen !== undefined && { 'aria-pressed': isChosen, accessibilityState: { selected: isChosen } })}
       {...pressableProps}
       onPress={onPress && press}
       onAccessibilityTap={hasLinkInside && !pressableProps.disabled ? press : undefined}

@@ -75,7 +75,7 @@ function Countries({ selectedCode, isWithCallingCode, onSelect }: ChoiceProps) {
           keyExtractor={(initial) => initial}
           renderItem={({ item }) => (
             <PlatformTouchable
-              aria-pressed={item === letter}
+              isChosen={item === letter}
               onPress={() => filterBy('', item === letter ? undefined : item)}
               style={[styles.letter, item === letter && styles.chosenLetter]}
             >
@@ -90,7 +90,12 @@ function Countries({ selectedCode, isWithCallingCode, onSelect }: ChoiceProps) {
         keyExtractor={({ code }) => code}
         ListEmptyComponent={<EmptyState picture={globe} title={t('controls:countryPicker.noMatch')} />}
         renderItem={({ item }) => (
-          <PlatformTouchable testID={`country-${item.code}`} onPress={() => onSelect(item)} style={styles.row}>
+          <PlatformTouchable
+            isChosen={item.code === selectedCode}
+            testID={`country-${item.code}`}
+            onPress={() => onSelect(item)}
+            style={styles.row}
+          >
             <TextMed aria-hidden fontSize={20}>
               {getFlag(item.code)}
             </TextMed>

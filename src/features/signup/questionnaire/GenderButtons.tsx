@@ -15,6 +15,7 @@ export function GenderButtons({ value, onChoose }: { value: Gender | undefined; 
       {genderOptions.map(({ type, label }) => (
         <PlatformTouchable
           key={type}
+          isChosen={type === value}
           testID={`gender-${type}`}
           style={[styles.card, type === value && styles.chosen]}
           onPress={() => onChoose(type)}

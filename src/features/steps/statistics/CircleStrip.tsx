@@ -81,7 +81,7 @@ const CircleStripItem = observer(function CircleStripItem({ element }: { element
   const uri = (isSelected && element.imageSelected) || element.image;
   return (
     <PlatformTouchable
-      aria-pressed={isSelected}
+      isChosen={isSelected}
       onPress={() => store.selectStripElement(element)}
       testID={element.type}
       style={styles.item}
