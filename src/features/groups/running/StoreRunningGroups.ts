@@ -21,7 +21,13 @@ export class StoreRunningGroups {
   readonly load = new Load(
     'getScreenData runningGroups',
     () => getPage(null),
-    ({ groups }) => this.addPage([], groups),
+    ({ groups }) => {
+      this.addPage([], groups);
+      if (!this.nextPage.isFetching) return;
+      // It was asked for while the list was longer, and would leave a gap.
+      this.nextPage.reset();
+      void this.getScreenData();
+    },
   );
 
   readonly nextPage = new Load('getNextPage runningGroups', getPage, ({ groups }) =>

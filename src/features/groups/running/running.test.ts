@@ -54,6 +54,21 @@ test('after a failure the next page waits for “Try again” or the connection,
   await waitFor(() => expect(store.groupsList).toHaveLength(8));
 });
 
+test('a page that was asked for while the list starts over leaves no gap', async () => {
+  const { rootStore, server } = setUpApp({ edition: 'HALVREN' });
+  const store = new StoreRunningGroups(rootStore);
+  const firstIds = [1, 7, 1, 13, 7];
+  server.amend(GET_GROUPS, ({ extra }) => {
+    const first = firstIds.shift() ?? 0;
+    if (extra) extra.groups = Array.from({ length: 6 }, (_, index) => ({ groupId: first + index }));
+  });
+  await store.getScreenData(true);
+  await store.getScreenData();
+  await Promise.all([store.load.refresh(), store.getScreenData()]);
+  await waitFor(() => expect(server.callsTo(GET_GROUPS).at(-1)).toEqual({ lastGroupId: 6 }));
+  await waitFor(() => expect(store.groupsList.map(({ groupId }) => groupId).slice(5, 7)).toEqual([6, 7]));
+});
+
 test('a list left open loads again once the training that it calls the next has ended', async () => {
   const { rootStore, server } = setUpApp({ edition: 'HALVREN' });
   const store = new StoreRunningGroups(rootStore);
