@@ -65,6 +65,7 @@ test('in Corvena all codes are there at a till without reception, but for that o
   await app.phone.pressBack();
   await openFromDrawer(app, 'myRewards');
   await expect(coupons).toHaveCount(shown);
+  await expect(app.id('oldList')).toBeVisible();
   await coupons.filter({ hasText: code }).click();
   await expect(app.id('couponCode')).toHaveText(code);
 });
@@ -87,6 +88,35 @@ test('whoever had no coupons, bought one and lost the connection is not told tha
   await expect(app.id('myActiveCoupons').getByTestId('failedState')).toBeVisible();
   await app.phone.change({ isOnline: true });
   await expect(app.id('activeCoupon')).toContainText('Coffee and a pastry');
+});
+
+test('an empty list stays as it is at each visit, but says nothing while the first coupon is on its way', async ({
+  app,
+  server,
+}) => {
+  const list = app.id('myCoupons');
+  purchasesOf(server.member('PENDRIX'), server.world).length = 0;
+  await app.open();
+  await app.id('tabBar-MyCoupons').click();
+  await expect(app.id('noCoupons')).toBeVisible();
+  await app.id('tabBar-Home').click();
+  let deliver = server.hold('screens/mycoupons/getData');
+  await app.id('tabBar-MyCoupons').click();
+  await app.sent('screens/mycoupons/getData');
+  await expect(app.id('noCoupons')).toBeVisible();
+  deliver();
+
+  await findAndBuy(app, 'Coffee and a pastry');
+  await app.id('couponCode').waitFor();
+  deliver = server.hold('screens/mycoupons/getData');
+  await app.id('afterPurchaseClose').click();
+  await app.phone.pressBack();
+  await app.phone.pressBack();
+  await app.id('tabBar-MyCoupons').click();
+  await expect(list.getByTestId('skeleton').first()).toBeVisible();
+  await expect(app.id('noCoupons')).toHaveCount(0);
+  deliver();
+  await expect(app.id('purchasedCoupon')).toContainText('Coffee and a pastry');
 });
 
 test('in Pendrix a bought coupon reopens, and a liked one is let go', async ({ app }) => {

@@ -23,7 +23,8 @@ export class Load<Data, Args extends unknown[] = []> {
   error: unknown = undefined;
   isFetching = false;
 
-  private loadedAt = 0;
+  /** When the last answer came. */
+  loadedAt = 0;
   private unansweredBefore = 0;
   private latest: object | undefined = undefined;
   private lastArgs: Args | undefined = undefined;

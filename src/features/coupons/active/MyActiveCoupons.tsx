@@ -14,6 +14,7 @@ import { ServedPicture } from '@/ui/served/ServedPicture';
 import { CardsSkeleton } from '@/ui/states/ListSkeletons';
 import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { NoCoupons } from '../myCoupons/NoCoupons';
+import { OldListNote } from '../myCoupons/OldListNote';
 import { useSeen } from '../myCoupons/useSeen';
 import { useUpToDate } from '../myCoupons/useUpToDate';
 import { ActiveCouponCard, PICTURE_HEIGHT } from './ActiveCouponCard';
@@ -42,18 +43,21 @@ const ActiveCouponsList = observer(function ActiveCouponsList() {
   const store = useMyActiveCouponsStore();
   useUpToDate(store.getScreenData);
   useSeen(store.activeCoupons);
+  const placeholder = <CardsSkeleton rows={2} pictureHeight={PICTURE_HEIGHT} />;
   return (
     <List
       load={store.load}
       data={store.activeCoupons}
       keyExtractor={({ couponId }) => String(couponId)}
       renderItem={({ item }) => <ActiveCouponCard coupon={item} />}
-      placeholder={<CardsSkeleton rows={2} pictureHeight={PICTURE_HEIGHT} />}
+      placeholder={placeholder}
+      ListHeaderComponent={store.load.error && store.activeCoupons.length > 0 ? <OldListNote /> : null}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.list}
       ListEmptyComponent={
         <NoCoupons
           load={store.load}
+          placeholder={placeholder}
           isReported={getIsCorvenaOrg()}
           picture={
             getIsCorvenaOrg() ? (

@@ -2,10 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { useRootStore } from '@/core/rootStore';
 import { List } from '@/ui/lists/List';
-import { CardsSkeleton } from '@/ui/states/ListSkeletons';
+import { CardsSkeleton, RowsSkeleton } from '@/ui/states/ListSkeletons';
 import { EmptyStatePurchased } from './emptyStates';
 import { formatCouponsForCard } from './formatCouponsForCard';
 import { MerovaItem } from './MerovaItem';
+import { OldListNote } from './OldListNote';
 import { PurchasedRow } from './PurchasedRow';
 import { useSeen } from './useSeen';
 
@@ -13,6 +14,8 @@ import { useSeen } from './useSeen';
 export const ActivatedCouponsList = observer(function ActivatedCouponsList({ isMerova }: { isMerova?: boolean }) {
   const store = useRootStore().screens.storeMyCoupons;
   useSeen(store.activatedCouponsArray);
+  const placeholder = isMerova ? <CardsSkeleton /> : <RowsSkeleton />;
+  const isOld = Boolean(store.load.error && !store.paging.onRetryMore);
   const Item = isMerova ? MerovaItem : PurchasedRow;
   return (
     <List
@@ -20,8 +23,9 @@ export const ActivatedCouponsList = observer(function ActivatedCouponsList({ isM
       data={formatCouponsForCard(store.activePurchasedCouponsArray, store.expiredCouponsArray, store.asOf)}
       keyExtractor={({ coupon }) => String(coupon.couponId)}
       renderItem={({ item }) => <Item {...item} onPress={() => store.openPurchasedCoupon(item.coupon)} />}
-      placeholder={isMerova ? <CardsSkeleton /> : undefined}
-      ListEmptyComponent={<EmptyStatePurchased />}
+      placeholder={placeholder}
+      ListHeaderComponent={isOld && store.activatedCouponsArray.length > 0 ? <OldListNote /> : null}
+      ListEmptyComponent={<EmptyStatePurchased placeholder={placeholder} />}
       contentContainerStyle={[styles.list, isMerova && styles.roomy]}
       {...store.paging}
     />

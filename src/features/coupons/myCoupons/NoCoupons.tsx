@@ -7,6 +7,7 @@ import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
+import type { Load } from '@/core/state/Load';
 import { bySegment } from '@/editions/segments';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -17,7 +18,9 @@ import { TitleMed } from '@/ui/text/texts';
 import { useMainColor } from '@/ui/useMainColor';
 
 interface Props extends PropsWithChildren {
-  load: Loadable;
+  load: Loadable & Pick<Load<unknown>, 'isFetching' | 'loadedAt'>;
+  /** For the bought coupons: stands in while the first one may be on its way. */
+  placeholder?: ReactNode;
   picture: ReactNode;
   title?: string;
   /** A press on the store button is sent to analytics. */
@@ -25,9 +28,18 @@ interface Props extends PropsWithChildren {
 }
 
 /** Stands in for an empty list of the user's coupons, and leads to the store where the user has one. */
-export const NoCoupons = observer(function NoCoupons({ load, picture, title, isReported, children }: Props) {
+export const NoCoupons = observer(function NoCoupons({
+  load,
+  placeholder,
+  picture,
+  title,
+  isReported,
+  children,
+}: Props) {
+  const { boughtAt } = useRootStore().screens.storeMyCoupons.couponPurchases;
   // The list was empty at the last visit, and a coupon may have been bought since.
   if (load.error) return <FailedState error={load.error} onRetry={() => load.retry()} />;
+  if (placeholder && load.isFetching && boughtAt >= load.loadedAt) return placeholder;
   return (
     <View testID="noCoupons" style={styles.root}>
       {picture}

@@ -1,6 +1,7 @@
 import admissionTickets from 'fluentui-emoji/icons/flat/admission-tickets.svg';
 import footprints from 'fluentui-emoji/icons/flat/footprints.svg';
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
@@ -49,15 +50,17 @@ export const EmptyStateLiked = observer(function EmptyStateLiked() {
   );
 });
 
-export const EmptyStatePurchased = observer(function EmptyStatePurchased() {
+export const EmptyStatePurchased = observer(function EmptyStatePurchased({ placeholder }: { placeholder: ReactNode }) {
   const { userInfoStore, screens } = useRootStore();
   const { segmentId } = userInfoStore;
   const { load } = screens.storeMyCoupons;
   const picture = bySegment(segmentId, pictures).purchased;
   if (segmentId !== MEROVA_SEGMENT_ID)
-    return <NoCoupons load={load} picture={picture} title={t('MyCoupons:emptyState.Purchased')} />;
+    return (
+      <NoCoupons load={load} placeholder={placeholder} picture={picture} title={t('MyCoupons:emptyState.Purchased')} />
+    );
   return (
-    <NoCoupons load={load} picture={picture}>
+    <NoCoupons load={load} placeholder={placeholder} picture={picture}>
       <View>
         <TitleMedMerova>{t('MyCoupons:emptyState.Purchased.Merova.text1')}</TitleMedMerova>
         <TitleMedMerova>{t('MyCoupons:emptyState.Purchased.Merova.text2')}</TitleMedMerova>

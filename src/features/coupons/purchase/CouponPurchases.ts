@@ -47,6 +47,9 @@ export class CouponPurchases {
   /** Those without an answer whose coupon was found in a list, and their coins asked for. */
   private readonly listed = new Set<string>();
 
+  /** When the user last bought a coupon, or may have. */
+  boughtAt = 0;
+
   constructor(private readonly rootStore: RootStore) {}
 
   send(params: Purchase): Promise<AnswerOf<'screens/couponInfo/purchase'>> {
@@ -86,6 +89,7 @@ export class CouponPurchases {
 
   noteUnanswered(couponTypeId: CouponTypeId, sentAt: number, giftRaceId?: number): void {
     this.unanswered.set(keyOf(couponTypeId, giftRaceId), sentAt);
+    this.boughtAt = Date.now();
   }
 
   noteAnswered(couponTypeId: CouponTypeId, giftRaceId?: number): void {
@@ -98,6 +102,7 @@ export class CouponPurchases {
    * has got no answer.
    */
   noteTold({ couponId, activeCouponsArray = [] }: PurchaseResult): void {
+    this.boughtAt = Date.now();
     if (couponId !== undefined) this.told.add(String(couponId));
     this.noteSeen(activeCouponsArray.filter(({ couponTypeId }) => !this.unanswered.has(String(couponTypeId))));
   }

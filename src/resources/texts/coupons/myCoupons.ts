@@ -59,6 +59,11 @@ export const myCouponsTexts = {
     en: 'My coupons',
     ar: 'قسائمي',
   },
+  'MyCoupons:old': {
+    he: 'לא הצלחנו לעדכן את הרשימה. ייתכן שחסרים בה קופונים חדשים.',
+    en: 'We couldn’t update this list. New coupons may be missing.',
+    ar: 'تعذّر تحديث القائمة. قد لا تظهر فيها القسائم الجديدة.',
+  },
   'MyCoupons:tabs.purchased': { he: 'רכשתי', en: 'Purchased', ar: 'مشترياتي' },
   'MyCoupons:tabs.liked': { he: 'מועדפים', en: 'Favourites', ar: 'المفضلة' },
   'MyCoupons:card.expired': { he: 'פג תוקף', en: 'Expired', ar: 'منتهية' },
