@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { WebView as SystemWebView, type WebViewMessageEvent } from 'react-native-webview';
 import { device, isIos } from '../device';
-import { links } from '../links';
 import { getOutsideLink, originOf, toSafeSource } from './isolation';
 import type { WebViewProps } from './types';
 
@@ -15,10 +14,8 @@ const EVERY_ORIGIN = ['*'];
  */
 const HTML_ADDRESS = `https://${device.applicationId}/`;
 
-/** A page loads in its place, a mail, a call or a chat starts outside the app, and nothing else happens. */
-function judge({ url, navigationType }: { url: string; navigationType?: string }): boolean {
-  const outside = getOutsideLink(url);
-  if (outside) links.open(outside).catch(() => undefined);
+/** Whether a link loads in its place. */
+function isPage({ url, navigationType }: { url: string; navigationType?: string }): boolean {
   // Only an iPhone asks about the page itself. Links may lead to a place in it, and those without a site nowhere.
   if (url === HTML_ADDRESS) return navigationType === 'other';
   if (url.startsWith(HTML_ADDRESS)) return url.startsWith(`${HTML_ADDRESS}#`);
@@ -33,12 +30,18 @@ export function WebView({
   onLoadEnd,
   onFailed,
   onEnded,
+  onOutsideLink,
   onMove,
   style,
   testID,
 }: WebViewProps) {
   const page = toSafeSource(source);
   const loads = useRef(0);
+  function judge(request: { url: string; navigationType?: string }): boolean {
+    const outside = getOutsideLink(request.url);
+    if (outside) onOutsideLink(outside);
+    return isPage(request);
+  }
   const receive = ({ nativeEvent }: WebViewMessageEvent) =>
     onMessage?.({ text: nativeEvent.data, origin: originOf(nativeEvent.url) ?? 'null' });
   return (

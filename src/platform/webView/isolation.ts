@@ -17,14 +17,16 @@ export function originOf(address: string | undefined): string | undefined {
 /** The site of an address, as users know it. */
 export const hostOf = (address: string | undefined) => originOf(address)?.split('://')[1];
 
-/** What another app opens for a link in a page: a mail, a call or a WhatsApp chat, and nothing else. */
+/** What another app opens for a link in a page: a mail, a call or a place in WhatsApp, and nothing else. */
 export function getOutsideLink(link: string): string | undefined {
   if (/^(mailto|tel|whatsapp):/i.test(link)) return link;
-  // WhatsApp's own page may name the chat in a way that only Android's browsers can open.
-  const [, chat] = /^intent:([^#]*)#Intent;(?:.*;)?(?:scheme=whatsapp|package=com\.whatsapp);/i.exec(link) ?? [];
-  if (chat === undefined) return undefined;
-  const [, phone = ''] = /(?:phone=|send\/)(?:\+|%2B)?(\d+)/i.exec(chat) ?? [];
-  const [, text] = /[?&]text=([^&]+)/i.exec(chat) ?? [];
+  // WhatsApp's own pages may name the place in a way that only Android's browsers can open.
+  const [, path, query = '', target] = /^intent:([^?#]*)(\?[^#]*)?#Intent(;.*;)/i.exec(link) ?? [];
+  if (path === undefined || !/;(scheme=whatsapp|package=com\.whatsapp);/i.test(target ?? '')) return undefined;
+  const [, phone] = /[?&]phone=(?:\+|%2B)?(\d+)(?:&|$)/i.exec(query) ?? /^\/\/send\/\+?(\d+)\/?$/i.exec(path) ?? [];
+  if (!phone) return `${/;scheme=https;/i.test(target ?? '') ? 'https' : 'whatsapp'}:${path}${query}`;
+  // The page of a chat also helps who has no WhatsApp yet.
+  const [, text] = /[?&]text=([^&]+)/i.exec(query) ?? [];
   return `https://wa.me/${phone}${text ? `?text=${text}` : ''}`;
 }
 

@@ -19,6 +19,8 @@ export interface WebViewProps {
   onFailed: (isFirstPage: boolean) => void;
   /** The system has ended the page and left it blank, mostly while the user was in another app. */
   onEnded: () => void;
+  /** A link in the page is for another app: a mail, a call or a place in WhatsApp. A browser lets none out. */
+  onOutsideLink: (link: string) => void;
   /** The address of the page in view, as the user moves on. A browser keeps it to itself. */
   onMove?: (address: string) => void;
   /** It fills its parent unless told otherwise. */

@@ -1,10 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
-import { Linking, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import { WebView } from '.';
 
 jest.mock('react-native-webview', () => ({ WebView: 'SystemWebView' }));
 
-const IGNORED = { onFailed() {}, onEnded() {} };
+const IGNORED = { onFailed() {}, onEnded() {}, onOutsideLink() {} };
 
 test.each([
   ['https://a.example/terms', true, []],
@@ -17,17 +17,29 @@ test.each([
     ['https://wa.me/972500000000?text=Hi%20there'],
   ],
   ['intent://send/972500000000#Intent;scheme=smsto;package=com.whatsapp;end', false, ['https://wa.me/972500000000']],
+  [
+    'intent://send/?text=Meet%20at%20send/123#Intent;scheme=whatsapp;package=com.whatsapp;end',
+    false,
+    ['whatsapp://send/?text=Meet%20at%20send/123'],
+  ],
+  ['intent://chat/?code=A1b2#Intent;package=com.whatsapp;scheme=whatsapp;end', false, ['whatsapp://chat/?code=A1b2']],
+  ['intent://message/5QK#Intent;scheme=whatsapp;end', false, ['whatsapp://message/5QK']],
+  [
+    'intent://chat.whatsapp.com/A1b2#Intent;scheme=https;package=com.whatsapp;end',
+    false,
+    ['https://chat.whatsapp.com/A1b2'],
+  ],
   ['intent://scan/#Intent;scheme=zxing;package=com.scanner;S.note=whatsapp;end', false, []],
   ['javascript:alert(1)', false, []],
   ['https://com.pendrix.app/#chapter-2', true, []],
   ['https://com.pendrix.app/terms', false, []],
   ['https://com.pendrix.app/', false, []],
 ])('the link %s loads in the page: %p, and opens outside: %j', async (url, loads, opened) => {
-  const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue();
-  await render(<WebView testID="page" title="Terms" source={{ html: 'Hello' }} {...IGNORED} />);
+  const open = jest.fn();
+  await render(<WebView title="Terms" source={{ html: 'Hello' }} {...IGNORED} onOutsideLink={open} />);
   const page = screen.getByLabelText('Terms');
   expect(page.props['onShouldStartLoadWithRequest']({ url })).toBe(loads);
-  expect(openURL.mock.calls.flat()).toEqual(opened);
+  expect(open.mock.calls.flat()).toEqual(opened);
 });
 
 test('an article has an address, without which its YouTube films refuse to play', async () => {
@@ -43,7 +55,14 @@ test('a page that did not load is the first one or a later one, and the site in 
   const page = { title: 'Pay', source: { uri: 'https://pay.example/1' } };
   const onEnded = () => told('ended');
   await render(
-    <WebView {...page} onLoadEnd={() => told('loaded')} onFailed={told} onEnded={onEnded} onMove={onMove} />,
+    <WebView
+      {...page}
+      {...IGNORED}
+      onLoadEnd={() => told('loaded')}
+      onFailed={told}
+      onEnded={onEnded}
+      onMove={onMove}
+    />,
   );
   const { props } = screen.getByLabelText('Pay');
   // As the library does it.

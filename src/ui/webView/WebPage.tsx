@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isWebLink } from '@/core/links/openLink';
+import { isWebLink, openLink } from '@/core/links/openLink';
 import { HttpRequestError } from '@/core/server/httpErrors';
 import { WebView } from '@/platform/webView';
 import type { WebViewProps } from '@/platform/webView/types';
 import { FailedState } from '../states/FailedState';
 import { Spinner } from '../states/Spinner';
 
-interface Props extends Omit<WebViewProps, 'onLoadEnd' | 'onFailed' | 'onEnded' | 'style'> {
+interface Props extends Omit<WebViewProps, 'onLoadEnd' | 'onFailed' | 'onEnded' | 'onOutsideLink' | 'style'> {
   /** Called when a later page fails, in place of starting again from the first: a form must not be sent twice. */
   onLaterPageFailed?: () => void;
 }
@@ -34,6 +34,7 @@ export function WebPage({ onLaterPageFailed, ...page }: Props) {
         onLoadEnd={() => setStatus('ready')}
         onFailed={fail}
         onEnded={onLaterPageFailed ?? (() => setStatus('ended'))}
+        onOutsideLink={openLink}
       />
       {address && status === 'loading' && <Spinner size="large" style={styles.spinner} />}
     </View>
