@@ -2,7 +2,7 @@
 import type { PermissionState, PhoneControls } from '@/platform/simulator/types';
 import type { LauncherEdition } from '../http/launcherRoutes';
 
-const PERMISSION_STATES: PermissionState[] = ['ask', 'granted', 'refused', 'denied', 'unresponsive'];
+const PERMISSION_STATES: PermissionState[] = ['ask', 'closed', 'granted', 'refused', 'denied', 'unresponsive'];
 const REFRESH_MS = 500;
 
 function find<Found extends Element>(selector: string): Found {

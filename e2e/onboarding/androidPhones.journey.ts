@@ -145,7 +145,9 @@ test('a home that stays at 0 for want of a step sensor leads to the watches, and
   await expect(app.id('stepsNotice')).toBeHidden();
 });
 
-test('Merova: whoever refuses everything in Hebrew gets home, and from there back to the steps', async ({ app }) => {
+test('Merova: whoever closes or refuses every question in Hebrew gets home, and from there back to the steps', async ({
+  app,
+}) => {
   await app.open({ edition: 'MEROVA', user: 'none', language: 'he' });
   await app.id('landingMerovaBtn').click();
   await enterMerovaDetails(app);
@@ -154,6 +156,9 @@ test('Merova: whoever refuses everything in Hebrew gets home, and from there bac
   await app.restartBy(() => app.button('Deny').click());
 
   await expect(dialog(app)).toContainText('read your steps');
+  await app.page.keyboard.press('Escape');
+  // The phone asks again, although a question closed by the back key looks like a refusal for good.
+  await app.id('stepsNotice').getByText('להגדרות').click();
   await app.button('Deny').click();
   await app.id('stepsNotice').getByText('אישור').click();
   await app.button('Deny').click();

@@ -7,7 +7,7 @@ import { push } from '@/platform/push';
 import { createRootStore } from '@/shell/RootStore';
 
 const mockQuestion = jest.fn();
-const mockPhone = { os: 'ios', refusals: 0, isNotedAsAsked: false };
+const mockPhone = { os: 'ios', refusals: 0, isNotedAsAsked: false, isClosing: false, now: 0 };
 const mockIsAsking = () => mockPhone.refusals < (mockPhone.os === 'ios' ? 1 : 2);
 
 // Android's library notes no refusal, and an iPhone's does.
@@ -23,6 +23,8 @@ jest.mock('react-native-onesignal', () => ({
       async requestPermission() {
         if (!mockIsAsking()) return false;
         mockQuestion();
+        mockPhone.now += 3000;
+        if (mockPhone.isClosing) return false;
         mockPhone.refusals += 1;
         return false;
       },
@@ -55,6 +57,19 @@ test('whoever refuses notifications is asked while the phone asks, and then led 
     expect(told).toHaveBeenCalledTimes(1);
   }
   expect(mockQuestion).toHaveBeenCalledTimes(Platform.OS === 'ios' ? 2 : 4);
+});
+
+test('whoever closes Android’s first question by the back key is not sent to the settings, and is asked again', async () => {
+  if (Platform.OS === 'ios') return;
+  Object.assign(mockPhone, { refusals: 0, isClosing: true });
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => mockPhone.now);
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockReset().mockResolvedValue();
+  await openNotificationSettings();
+  await openNotificationSettings();
+  expect(mockQuestion).toHaveBeenCalledTimes(2);
+  expect(openSettings).not.toHaveBeenCalled();
+  Object.assign(mockPhone, { isClosing: false });
+  clock.mockRestore();
 });
 
 test('whoever installs the app again is asked, also where the phone has restored the library’s notes', async () => {

@@ -35,7 +35,12 @@ async function readPosition({ enableHighAccuracy, maximumAge, showLocationDialog
 
 export const locationService: LocationService = {
   getPermission: async () => toPermission(await Location.getForegroundPermissionsAsync()),
-  requestPermission: async () => toPermission(await Location.requestForegroundPermissionsAsync()),
+  async requestPermission() {
+    const before = await locationService.getPermission();
+    const permission = toPermission(await Location.requestForegroundPermissionsAsync());
+    // Android's back key closes the first question, which then counts as refused for good, and yet is asked again.
+    return before === 'undetermined' && permission === 'blocked' ? 'denied' : permission;
+  },
   async getCurrentPosition(options) {
     if ((await locationService.getPermission()) !== 'granted') throw new PositionError('denied');
     return new Promise((resolve, reject) => {

@@ -10,8 +10,9 @@ export const locationService: LocationService = {
     return isPermitted('location') ? 'granted' : 'blocked';
   },
   async requestPermission() {
-    const refusal = readPhone().permissions.location === 'ask' ? 'denied' : 'blocked';
-    return (await requestPermission('location')) ? 'granted' : refusal;
+    const isFirst = readPhone().permissions.location === 'ask';
+    if (await requestPermission('location')) return 'granted';
+    return isFirst ? 'denied' : locationService.getPermission();
   },
   async getCurrentPosition({ timeout }) {
     const { os, permissions, isLocationOn, position } = readPhone();

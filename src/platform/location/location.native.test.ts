@@ -5,7 +5,9 @@ import { positionErrorCodes } from './types';
 
 jest.mock('expo-location', () => ({
   Accuracy: {},
-  getForegroundPermissionsAsync: async () => ({ granted: true }),
+  PermissionStatus: { UNDETERMINED: 'undetermined' },
+  getForegroundPermissionsAsync: jest.fn(async () => ({ granted: true })),
+  requestForegroundPermissionsAsync: async () => ({ granted: false, status: 'denied', canAskAgain: false }),
   getProviderStatusAsync: async () => ({ networkAvailable: false }),
   hasServicesEnabledAsync: async () => false,
   getCurrentPositionAsync: jest.fn(() => Promise.reject(new Error('Location is off'))),
@@ -21,4 +23,12 @@ test('with location switched off every read fails, and Android offers to switch 
 
   const { calls } = jest.mocked(Location.getCurrentPositionAsync).mock;
   expect(calls.map(([options]) => options?.mayShowUserSettingsDialog)).toEqual([false, isAndroid, false]);
+});
+
+test('a first question without an answer is no refusal for good', async () => {
+  const known = jest.mocked(Location.getForegroundPermissionsAsync);
+  known.mockResolvedValueOnce({ status: 'undetermined' } as Location.LocationPermissionResponse);
+  expect(await locationService.requestPermission()).toBe('denied');
+  known.mockResolvedValueOnce({ status: 'denied', canAskAgain: false } as Location.LocationPermissionResponse);
+  expect(await locationService.requestPermission()).toBe('blocked');
 });

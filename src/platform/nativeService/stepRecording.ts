@@ -7,7 +7,7 @@ const DAYS_KEPT = 10;
 
 function getPermission(): StepsPermission {
   if (isPermitted('steps')) return 'granted';
-  return readPhone().permissions.steps === 'denied' ? 'blocked' : 'askable';
+  return ['closed', 'denied'].includes(readPhone().permissions.steps) ? 'blocked' : 'askable';
 }
 
 export const stepRecording: StepRecording = {

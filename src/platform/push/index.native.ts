@@ -16,6 +16,9 @@ function optInIf(isPermitted: boolean): void {
   if (isPermitted && isEnabled) OneSignal.User.pushSubscription.optIn();
 }
 
+/** Sooner than anyone closes a question: by then a phone that asks no more has answered in the user's place. */
+const UNSEEN_MS = 1500;
+
 /** After a first refusal Android asks once more. Of the second it tells nothing, as if nobody had been asked. */
 async function isRefusedOnce(): Promise<boolean> {
   const permissions = TurboModuleRegistry.get<AndroidPermissions>('PermissionsAndroid');
@@ -69,8 +72,11 @@ export const push: Push = {
     if (!isReady) return false;
     const { Notifications, User } = OneSignal;
     const isToBeAsked = isIos() ? await Notifications.canRequestPermission() : await isRefusedOnce();
+    const askedAt = Date.now();
     const isPermitted = await Notifications.requestPermission(false);
     if (isPermitted) User.pushSubscription.optIn();
-    return isPermitted || isToBeAsked || isRefusedOnce();
+    // Android's back key closes the first question, and leaves no trace of it.
+    const isClosed = !isIos() && Date.now() - askedAt > UNSEEN_MS;
+    return isPermitted || isToBeAsked || isClosed || isRefusedOnce();
   },
 };

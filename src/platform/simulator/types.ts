@@ -15,10 +15,10 @@ export type Permission =
   | 'photos';
 
 /**
- * `ask` shows the system's question at the next request, and so does `refused`, Android's first refusal; `denied` is for
- * good. `unresponsive` is granted but never answers a read.
+ * `ask` shows the system's question at the next request, and so do `refused`, Android's first refusal, and `closed`, a first
+ * question closed by Android's back key, which its libraries take for `denied`: a refusal for good. `unresponsive` is granted but never answers a read.
  */
-export type PermissionState = 'ask' | 'granted' | 'refused' | 'denied' | 'unresponsive';
+export type PermissionState = 'ask' | 'closed' | 'granted' | 'refused' | 'denied' | 'unresponsive';
 
 /** A measurement over a span of epoch milliseconds. */
 export interface Sample {

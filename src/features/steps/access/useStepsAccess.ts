@@ -26,8 +26,11 @@ export function useStepsAccess() {
     const current = await getStepsAccess();
     if (current === 'outdated') await openLink(settings.PLAY_SERVICES_STORE_URL);
     else if (current === 'sensorless') navigate(routes.SMART_WATCH);
-    else if (current === 'blocked') await links.openSettings();
-    else if (current === 'askable') await NativeService.requestStepsPermission();
+    else if (current !== 'granted') {
+      await NativeService.requestStepsPermission();
+      // A question closed by the back key counts as blocked, too, and yet the phone asks it again.
+      if (current === 'blocked' && (await getStepsAccess()) === 'blocked') await links.openSettings();
+    }
     setAccess(await getStepsAccess());
   });
 
