@@ -1,6 +1,8 @@
 import { expect } from '@playwright/test';
 import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
-import { enterMerovaDetails } from '../login/steps';
+import { DEMO_PASSWORD } from '@devserver/people/members';
+import { enterEmailLogin, enterMerovaDetails, openEmailLogin } from '../login/steps';
+import { resume } from '../support/gestures';
 import { test } from '../support/test';
 
 test('an iPhone that refuses its steps is not asked for them at every start', async ({ app }) => {
@@ -8,6 +10,21 @@ test('an iPhone that refuses its steps is not asked for them at every start', as
   await app.id('PermissionsScreenNextBtn').click();
   await app.restartBy(() => app.button('Deny').click());
   await expect(app.id('tabBar')).toBeVisible();
+});
+
+test('after a login, who wants notifications on a phone that asks no more is led to its settings, and need not go', async ({
+  app,
+}) => {
+  await app.open({ user: 'none', phone: { permissions: { notifications: 'denied' } } });
+  await openEmailLogin(app);
+  await enterEmailLogin(app, DEMO_PASSWORD);
+  await app.id('allowNotificationsBtn').click();
+  await app.button('Open settings').click();
+  expect(await app.activity('settings')).toHaveLength(1);
+  await resume(app);
+  await app.id('allowNotificationsBtn').click();
+  await app.restartBy(() => app.button('Close').click());
+  await expect(app.id('home')).toBeVisible();
 });
 
 test('a Merova login on iOS asks for notifications and health data, then restarts into the home', async ({ app }) => {

@@ -1,6 +1,6 @@
 import { Linking, NativeModules, Platform } from 'react-native';
+import { letNotificationsThrough } from '@/core/push/letNotificationsThrough';
 import { openNotificationSettings } from '@/core/push/pushService';
-import { letRemindersThrough } from '@/features/health/cards/letRemindersThrough';
 import { askForNotifications } from '@/features/onboarding/askForNotifications';
 import { showAlert } from '@/platform/alert';
 import { push } from '@/platform/push';
@@ -32,7 +32,9 @@ jest.mock('react-native-onesignal', () => ({
   },
 }));
 
-jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/alert', () => ({
+  showAlert: jest.fn((_title: string, _message: undefined, [close]: { onPress: () => void }[]) => close?.onPress()),
+}));
 
 beforeEach(() => mockQuestion.mockClear());
 
@@ -46,9 +48,10 @@ beforeAll(() => {
 
 test('whoever refuses notifications is asked while the phone asks, and then led to its settings, never both', async () => {
   const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  const letReminderThrough = () => letNotificationsThrough('HomeMerova:reminder.notAllowed');
   for (const [ask, told] of [
     [openNotificationSettings, openSettings],
-    [letRemindersThrough, showAlert],
+    [letReminderThrough, showAlert],
   ] as const) {
     Object.assign(mockPhone, { refusals: 0, isNotedAsAsked: false });
     while (mockIsAsking()) await ask();

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { areNotificationsMuted, letNotificationsThrough } from '@/core/push/letNotificationsThrough';
 import { theme } from '@/editions/theme';
 import { useOnReturn } from '@/navigation/focus';
 import { Switch } from '@/ui/choices/Switch';
@@ -9,7 +10,6 @@ import { Icon } from '@/ui/Icon';
 import { TextMedMerova } from '@/ui/text/texts';
 import { type ReminderType, reminderTypes } from '../records';
 import { reminderFields, useHomeMerovaStore } from '../store/HomeMerovaStore';
-import { areRemindersMuted, letRemindersThrough } from './letRemindersThrough';
 
 const labelKeys = {
   [reminderTypes.sleep]: 'HomeMerova:sleepCard.stepTwo.text6',
@@ -21,13 +21,13 @@ const labelKeys = {
 export const ReminderSwitch = observer(function ReminderSwitch({ reminderType }: { reminderType: ReminderType }) {
   const store = useHomeMerovaStore();
   const [isMuted, setIsMuted] = useState(false);
-  const checkPhone = async () => setIsMuted(await areRemindersMuted());
+  const checkPhone = async () => setIsMuted(await areNotificationsMuted());
   useOnReturn(checkPhone);
   if (!store.featureFlags?.isVersion7_5Merova) return null;
   const label = t(labelKeys[reminderType]);
   function change(isGetReminder: boolean) {
     void store.updateGetReminderNotification({ reminderType, isGetReminder });
-    if (isGetReminder) void letRemindersThrough().then(checkPhone);
+    if (isGetReminder) void letNotificationsThrough('HomeMerova:reminder.notAllowed').then(checkPhone);
   }
 
   return (

@@ -1,5 +1,6 @@
 import { LOG_LEVEL_WARN, sendLog } from '@/core/logging/log';
-import { getIsNotificationPermitted, initOnesignal, promptForPushNotifications } from '@/core/push/pushService';
+import { letNotificationsThrough } from '@/core/push/letNotificationsThrough';
+import { getIsNotificationPermitted, initOnesignal } from '@/core/push/pushService';
 import { persistQuietly } from '@/core/user/persist';
 import { navigate } from '@/navigation/actions';
 import type { ParamsOf } from '@/navigation/params';
@@ -25,9 +26,12 @@ function noteAnswer({ userInfoStore: user }: RootStore): Promise<void> {
   return persistQuietly(user);
 }
 
-/** Goes on after the system's question, whatever its answer. */
+/**
+ * Goes on after the system's question, whatever its answer. Where the phone asks no more, only its settings help: whoever
+ * leaves for them finds the screen again.
+ */
 export async function acceptNotifications(rootStore: RootStore, params: Params): Promise<void> {
-  await promptForPushNotifications();
+  if (await letNotificationsThrough('screenAllowNotifications:notAllowed')) return;
   await noteAnswer(rootStore);
   try {
     initOnesignal(rootStore);

@@ -52,6 +52,11 @@ export const permissionTexts = {
     en: 'Allow notifications',
     ar: 'السماح بالإشعارات',
   },
+  'screenAllowNotifications:notAllowed': {
+    he: 'כדי לקבל התראות, צריך לאשר אותן בהגדרות הטלפון.',
+    en: 'To get notifications, allow them in your phone’s settings.',
+    ar: 'لتلقّي الإشعارات، يجب السماح بها في إعدادات الهاتف.',
+  },
   'screenAllowNotifications:cancelButton.cancel': { he: 'אולי אחר כך', en: 'Maybe later', ar: 'ربما لاحقًا' },
   'privacy:privacy.changeNotificationSettings': {
     he: 'שינוי הגדרות ההתראות',
