@@ -249,4 +249,16 @@ test('the gallery follows a swipe, and zooms by a double tap', async ({ app }) =
   // A phone draws no more of a picture than fits its box.
   const widths = await zoomed.locator('img').evaluateAll((pictures) => pictures.map(({ clientWidth }) => clientWidth));
   expect(widths).toEqual([390, 3.5 * 390]);
+
+  await app.id('imagesSlider').hover({ position: { x: 150, y: 300 } });
+  await app.page.mouse.down();
+  await app.page.mouse.move(300, 400, { steps: 6 });
+  await app.page.mouse.up();
+  await expect(zoomed).toHaveCSS('transform', /^matrix\(1\.5, 0, 0, 1\.5, 97\.5,/);
+  for (const zoom of ['2', '2.5', '3', '3.5', '1', '1.5']) {
+    await app.id('imagesSlider').dblclick({ delay: 40 });
+    await expect(zoomed).toHaveCSS('transform', new RegExp(`^matrix\\(${zoom},`));
+  }
+  // What was zoomed out begins anew in the middle.
+  await expect(zoomed).toHaveCSS('transform', 'matrix(1.5, 0, 0, 1.5, 0, 0)');
 });

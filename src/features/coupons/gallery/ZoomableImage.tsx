@@ -40,6 +40,10 @@ export function ZoomableImage({ uri, accessibilityLabel, onZoomedChange }: Props
   const settle = (newZoom: number) => {
     setIsZoomed(newZoom > 1);
     onZoomedChange?.(newZoom > 1);
+    if (newZoom > 1) return;
+    // The next zoom begins in the middle.
+    x.set(withTiming(0));
+    y.set(withTiming(0));
   };
 
   const pinch = usePinchGesture({
