@@ -132,21 +132,15 @@ for (const { edition, isSeen } of [
     expect(codes()).toHaveLength(owned + (isSeen ? 2 : 1));
   });
 
-test('whoever changed networks with the phone in a pocket still gets a coupon whose answer was lost', async ({
+test('a coupon whose answer was lost is bought once, though a firewall blocks the test of the connection', async ({
   app,
   server,
 }) => {
   const { page } = app;
-  await app.open();
-  await app.id('CarouselItem-segment-1').waitFor();
-  // Android keeps an app that is out of sight off the network.
-  await app.phone.background();
   await page.route('**/probe', (route) => route.abort());
   const probe = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/probe'));
-  await app.phone.change({ isOnline: true });
+  await app.open();
   await probe;
-  await page.unroute('**/probe');
-  await app.phone.foreground();
 
   await app.id('CarouselItem-segment-1').click();
   server.loseAnswer(PURCHASE);

@@ -1,4 +1,4 @@
-import { isConnectionUp } from '@/core/server/connection';
+import { isOnNetwork } from '@/core/server/connection';
 import { isAnswerLost } from '@/core/server/httpErrors';
 import { isRecord } from '@/core/storage/json';
 import type { Unsubscribe } from '@/platform/emitter';
@@ -53,13 +53,13 @@ export class Changes {
     if (!CHANGING_CALLS.has(name)) return call;
     this.sent += 1;
     const place = this.sent;
-    const wasConnected = isConnectionUp();
+    const wasOnNetwork = isOnNetwork();
     call.catch((error: unknown) => {
       if (!isAnswerLost(error)) return;
       this.isOneUnanswered = true;
       this.unanswered += 1;
       // The phone notices a new connection later than the first call that passes through it.
-      if (wasConnected || isConnectionUp()) this.lostAnswers.add(error as object);
+      if (wasOnNetwork || isOnNetwork()) this.lostAnswers.add(error as object);
     });
     const change = call
       .then((answer) => this.dropOldBalance(answer, place))

@@ -1,5 +1,5 @@
 import { t } from '@/core/i18n/t';
-import { setConnectionUp } from '@/core/server/connection';
+import { setConnectionUp, setOnNetwork } from '@/core/server/connection';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { showAlert } from '@/platform/alert';
@@ -15,7 +15,10 @@ const LOAD = 'screens/bmi/getData';
 const CHANGE = 'screens/giftCode/activateGiftCode';
 type Server = ReturnType<typeof setUpApp>['server'];
 
-afterEach(() => setConnectionUp(true));
+afterEach(() => {
+  setConnectionUp(true);
+  setOnNetwork(true);
+});
 
 const ask = () => httpCall(LOAD).then(extraOf);
 const change = () => httpCall(CHANGE, { giftCode: 'GIFT' });
@@ -24,11 +27,21 @@ test.each([
   ['a load without an answer', ask, 'Common:failed.noAnswer', (server: Server) => server.fail(LOAD, 'drop')],
   ['a change whose answer was lost', change, 'Common:failed.maybeDone', (server: Server) => server.loseAnswer(CHANGE)],
   [
+    'a change whose answer was lost while the connection’s test is blocked',
+    change,
+    'Common:failed.maybeDone',
+    (server: Server) => {
+      setConnectionUp(false);
+      server.loseAnswer(CHANGE);
+    },
+  ],
+  [
     'a change that never left the phone',
     change,
     'Common:failed.offline',
     (server: Server) => {
       setConnectionUp(false);
+      setOnNetwork(false);
       server.fail(CHANGE, 'drop');
     },
   ],

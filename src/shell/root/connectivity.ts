@@ -1,13 +1,12 @@
 import { setIsConnected } from '@/core/actions/slices/network';
 import { getRootStore } from '@/core/rootStore';
-import { isConnectionUp, setConnectionUp } from '@/core/server/connection';
+import { isConnectionUp, isOnNetwork, setConnectionUp, setOnNetwork } from '@/core/server/connection';
 import { httpClient } from '@/core/server/httpClient';
 import { settings } from '@/platform/settings';
 
 const PROBE_AGAIN_MS = 5_000;
 
 let latestChange = 0;
-let isOnNetwork = true;
 
 /** A phone can be on a network that leads nowhere, such as a hotel's before its login page. */
 async function isInternetReachable(): Promise<boolean> {
@@ -21,12 +20,12 @@ async function isInternetReachable(): Promise<boolean> {
 /** Keeps `core/server/connection` and the action store's `isConnected` true to the network. A slow probe never overwrites a later change. */
 export async function isConnectedChanged(state: { isConnected: boolean }): Promise<void> {
   const change = ++latestChange;
-  isOnNetwork = state.isConnected;
+  setOnNetwork(state.isConnected);
   const isConnected = state.isConnected && (await isInternetReachable());
   if (change !== latestChange) return;
   setConnectionUp(isConnected);
   getRootStore().reduxStore.dispatch(setIsConnected(isConnected));
-  if (isOnNetwork && !isConnected) setTimeout(() => change === latestChange && probeAgain(), PROBE_AGAIN_MS);
+  if (isOnNetwork() && !isConnected) setTimeout(() => change === latestChange && probeAgain(), PROBE_AGAIN_MS);
 }
 
 /**
@@ -34,5 +33,5 @@ export async function isConnectedChanged(state: { isConnected: boolean }): Promi
  * login. In the pocket the timer above stands still.
  */
 export function probeAgain(): void {
-  if (isOnNetwork && !isConnectionUp()) void isConnectedChanged({ isConnected: true });
+  if (isOnNetwork() && !isConnectionUp()) void isConnectedChanged({ isConnected: true });
 }

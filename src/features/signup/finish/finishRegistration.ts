@@ -2,7 +2,7 @@ import { getAppType } from '@/core/appTypes';
 import { getCurrentLanguageCode } from '@/core/i18n/locale';
 import { t, type TextKey } from '@/core/i18n/t';
 import { getRootStore } from '@/core/rootStore';
-import { isConnectionUp } from '@/core/server/connection';
+import { isOnNetwork } from '@/core/server/connection';
 import { httpCall } from '@/core/server/httpCall';
 import { isAnswerLost } from '@/core/server/httpErrors';
 import { makeSureJwtIsSet } from '@/core/server/makeSureJwtIsSet';
@@ -98,9 +98,9 @@ async function createAccount(record: RegistrationWizardInfo): Promise<number | u
       nativeVersion: device.nativeVersion,
     },
   });
-  const wasConnected = isConnectionUp();
+  const wasOnNetwork = isOnNetwork();
   let answer = await creation.catch((error: unknown) => {
-    if (wasConnected && isAnswerLost(error)) unanswered = record;
+    if (wasOnNetwork && isAnswerLost(error)) unanswered = record;
     throw error;
   });
   if (!answer.isSuccess && isTaken(answer.errorCode) && mayBeOwnAccount(record))
