@@ -132,15 +132,12 @@ for (const { edition, isSeen } of [
     expect(codes()).toHaveLength(owned + (isSeen ? 2 : 1));
   });
 
-test('a coupon whose answer was lost is bought once, though a firewall blocks the test of the connection', async ({
-  app,
-  server,
-}) => {
+test('a coupon whose answer was lost is bought once, though the connection’s test fails', async ({ app, server }) => {
   const { page } = app;
-  await page.route('**/probe', (route) => route.abort());
-  const probe = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/probe'));
+  await page.route(/\/(probe|api\/)$/, (route) => route.abort());
+  const failedTest = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/api/'));
   await app.open();
-  await probe;
+  await failedTest;
 
   await app.id('CarouselItem-segment-1').click();
   server.loseAnswer(PURCHASE);

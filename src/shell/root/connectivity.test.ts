@@ -1,14 +1,26 @@
+import { AxiosError, type AxiosResponse } from 'axios';
 import { httpClient } from '@/core/server/httpClient';
 import { setUpApp } from '@test/setUpApp';
 import { isConnectedChanged, probeAgain } from './connectivity';
 
+const NOT_FOUND = { status: 404 } as AxiosResponse;
+
 test('a network counts only when the probe answers, and a slow probe never undoes a later change', async () => {
   const { reduxStore } = setUpApp({ settings: { CONNECTIVITY_PROBE_URL: 'http://localhost/probe' } }).rootStore;
   const isConnected = () => reduxStore.getState().network.isConnected;
-  jest.spyOn(httpClient, 'head').mockRejectedValueOnce(new Error('Network Error')).mockResolvedValue({});
+  const head = jest.spyOn(httpClient, 'head').mockRejectedValue(new Error('Network Error'));
 
   await isConnectedChanged({ isConnected: true });
   expect(isConnected()).toBe(false);
+
+  // A firewall blocks the probe, and our server has no page at that address.
+  head.mockImplementation(async (url) => {
+    throw url.endsWith('/probe') ? new Error('Network Error') : new AxiosError('', '', undefined, undefined, NOT_FOUND);
+  });
+  await isConnectedChanged({ isConnected: true });
+  expect(isConnected()).toBe(true);
+  await isConnectedChanged({ isConnected: false });
+  head.mockResolvedValue({});
 
   await isConnectedChanged({ isConnected: true });
   expect(isConnected()).toBe(true);
