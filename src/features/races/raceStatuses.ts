@@ -17,14 +17,16 @@ interface StatusView {
   /** The banner's button for that step. */
   button?: 'register' | 'registerAfterStartUp' | 'startUp' | 'startUpAfterStartUp';
   hasSummary?: boolean;
+  /** The launch changes it. */
+  isShut?: boolean;
   title: 'open' | 'finished' | 'over';
   summaryText?: 'summaryTextGeneral' | 'summaryTextRaceEnded';
 }
 
 const views: Partial<Record<string, StatusView>> = {
-  RACE_OPEN_TO_REGISTER_AND_NOT_TO_START: { title: 'open', nextStep: 'register', button: 'register' },
+  RACE_OPEN_TO_REGISTER_AND_NOT_TO_START: { title: 'open', nextStep: 'register', button: 'register', isShut: true },
   RACE_OPEN_TO_REGISTER: { title: 'open', nextStep: 'register', button: 'registerAfterStartUp', hasSummary: true },
-  THE_USER_REGISTERD_AND_WAIT_FOR_START: { title: 'open', nextStep: 'start', button: 'startUp' },
+  THE_USER_REGISTERD_AND_WAIT_FOR_START: { title: 'open', nextStep: 'start', button: 'startUp', isShut: true },
   THE_USER_REGISTERD_AND_ALLOWED_TO_START: {
     title: 'open',
     nextStep: 'start',

@@ -1,14 +1,19 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
+import { callAt } from '@/core/state/callAt';
 import { scale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import { EndRaceTimeText } from '@/features/races/banner/EndRaceTimeText';
+import { updateRaceBannerHome } from '@/features/races/banner/updateRaceBannerHome';
+import type { RaceBannerData } from '@/features/races/contract';
 import { raceScenes } from '@/features/races/look/raceAssets';
 import { RaceCountdown } from '@/features/races/look/RaceCountdown';
 import { RaceText, RaceStrong } from '@/features/races/look/texts';
 import { getStatusView } from '@/features/races/raceStatuses';
+import { getLaunchWait } from '@/features/races/startup/launchWait';
 import { Illustration } from '@/ui/images/Illustration';
 import { NavigateButton, SummaryButton } from './bannerButtons';
 import { PostRaceButton } from './PostRaceButton';
@@ -31,9 +36,25 @@ function BannerTitle({ form }: { form: keyof typeof HEADLINES }) {
   );
 }
 
+/** Someone who waits on the home sees the race open. The server may take some seconds longer than the phone's clock. */
+function useLaunch({ status, launchAllowBegin }: Partial<RaceBannerData> = {}) {
+  const rootStore = useRootStore();
+  const [asks, setAsks] = useState(0);
+  const { isShut } = getStatusView(status);
+  useEffect(() => {
+    const wait = isShut ? getLaunchWait(launchAllowBegin) : undefined;
+    if (wait === undefined) return undefined;
+    return callAt(Date.now() + wait, async () => {
+      await updateRaceBannerHome(rootStore);
+      setAsks((count) => count + 1);
+    });
+  }, [rootStore, isShut, launchAllowBegin, asks]);
+}
+
 /** Where the current race stands for the user, and the way on. Nothing while there is no race. */
 export const RaceBanner = observer(function RaceBanner() {
   const { race } = useRootStore().screens.storeHome;
+  useLaunch(race);
   if (!race?.status) return null;
 
   const { title, nextStep, hasSummary, summaryText = 'summaryTextToParticipante' } = getStatusView(race.status);
