@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { HOUR_MS } from '@/core/time';
+import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { challengeOf } from '@devserver/features/health/challenge';
 import { promptsOf } from '@devserver/features/health/homeHandlers';
 import { waitForHome } from '../home/merovaSetups';
@@ -127,9 +127,9 @@ test('a weight and an activity are checked and saved, and a glass wins the chall
   await expect(app.id('merovaPurchaseItem0').getByTestId('purchaseReward')).toBeVisible();
 });
 
-test('an entry outlasts a lost connection, another app and midnight', async ({ app, server }) => {
+test('an entry outlasts a lost connection, another app, a waiting update and midnight', async ({ app, server }) => {
   const saveDinner = app.id('mealSubmit-dinner');
-  await app.open({ edition: 'MEROVA' });
+  await app.open({ edition: 'MEROVA', phone: { hasUpdate: true } });
   await waitForHome(app, server);
   await openCard(app, 'waterCard');
   await app.phone.change({ isOnline: false });
@@ -147,7 +147,10 @@ test('an entry outlasts a lost connection, another app and midnight', async ({ a
   await app.id('meal-dinner').click();
   await app.id('add-dinner-fruits').click();
   const loads = server.callsTo(HOME).length;
-  await resume(app);
+  expect((await app.phone.read()).hasUpdate).toBe(false);
+  await app.phone.background();
+  await app.passTime(2 * MINUTE_MS);
+  await app.phone.foreground();
   await expect.poll(() => server.callsTo(HOME).length).toBe(loads + 2);
   await expect(app.text(YESTERDAY)).toBeVisible();
   await expect(saveDinner).toBeVisible();

@@ -189,7 +189,7 @@ test('messages that come while the phone is offline are there once it is back, a
 });
 
 test('a message that the user leaves on its way is posted once, and an unfinished one waits', async ({ app, page }) => {
-  await app.open({ edition: 'CORVENA_ORG' });
+  await app.open({ edition: 'CORVENA_ORG', phone: { hasUpdate: true } });
   await openChannelList(app);
   await app.id('channel').first().click();
   const deliveries: (() => void)[] = [];
@@ -208,7 +208,15 @@ test('a message that the user leaves on its way is posted once, and an unfinishe
   await expect(app.id('chatInput')).toHaveValue(', see');
   await expect(app.id('chatMessage').filter({ hasText: 'On my way' })).toHaveCount(1);
 
-  await app.id('corvenaBackBtn').last().click();
+  // No update restarts the app under it.
+  while ((await app.phone.readRoute()) !== 'Home') await app.phone.pressBack();
+  expect((await app.phone.read()).hasUpdate).toBe(false);
+  await app.phone.background();
+  await app.passTime(120_000);
+  await app.phone.foreground();
+  await showCard(app, 'competitionCard');
+  await app.id('competitionCard').click();
+  await app.id('competitionChat').click();
   await app.id('channel').first().click();
   await expect(app.id('chatInput')).toHaveValue(', see');
 });

@@ -6,6 +6,7 @@ import { registerRootStore } from '@/core/rootStore';
 import type { SharedHome, SharedHomeCorvenaOrg } from '@/core/sharedHome';
 import { Changes } from '@/core/state/Changes';
 import { lazily } from '@/core/state/lazily';
+import { Unfinished } from '@/core/state/Unfinished';
 import { optional } from '@/core/user/fields/optional';
 import { UserInfoStore } from '@/core/user/UserInfoStore';
 import { AuctionsStore } from '@/features/auctions/list/AuctionsStore';
@@ -47,6 +48,7 @@ export class RootStore {
   /** After a logout nothing is stored: an answer that comes before the restart would bring the session back. */
   hasLoggedOut = false;
   readonly changes = new Changes();
+  readonly unfinished = new Unfinished();
   readonly userInfoStore: UserInfoStore = new UserInfoStore(this);
   readonly groupsStore: GroupsStore = new GroupsStore();
   /** Each in its getter below. */

@@ -38,7 +38,7 @@ export function runApp(appStore: AppStore): () => void {
     }
   }
 
-  const isOnTheWay = () => canGoBack() || openPopups.size > 0;
+  const isOnTheWay = () => canGoBack() || openPopups.size > 0 || rootStore.unfinished.isAny;
   updates.postponeWhile(
     (isUnasked) =>
       isSpending() || isNewsArriving() || rootStore.duringRaceStore.isUnderWay || (isUnasked && isOnTheWay()),

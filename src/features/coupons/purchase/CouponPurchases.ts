@@ -90,10 +90,12 @@ export class CouponPurchases {
   noteUnanswered(couponTypeId: CouponTypeId, sentAt: number, giftRaceId?: number): void {
     this.unanswered.set(keyOf(couponTypeId, giftRaceId), sentAt);
     this.boughtAt = Date.now();
+    this.rootStore.unfinished.add(this);
   }
 
   noteAnswered(couponTypeId: CouponTypeId, giftRaceId?: number): void {
     this.unanswered.delete(keyOf(couponTypeId, giftRaceId));
+    if (this.unanswered.size === 0) this.rootStore.unfinished.delete(this);
   }
 
   /**
@@ -146,7 +148,7 @@ export class CouponPurchases {
         isSameId(coupon.couponTypeId, couponTypeId) && this.isAwaited(coupon, giftRaceId) && !isOver(coupon, now),
     );
     if (!bought) return undefined;
-    this.unanswered.delete(key);
+    this.noteAnswered(couponTypeId, giftRaceId);
     void refreshBalance(this.rootStore);
     const { couponId, activationCode, endAtISOstring, deliveryInfo, activationType } = bought;
     const isSent = isShipped(activationType) || Boolean(deliveryInfo?.userName);

@@ -114,9 +114,13 @@ test.each([
   if (isCutOff) server.fail('screens/mycoupons/getData', 'drop');
   await buy();
   server.restore('screens/mycoupons/getData');
-  expect(store.isModalAfterPurchaseCouponVisible).toBe(!isCutOff);
+  expect(store).toMatchObject({
+    isModalAfterPurchaseCouponVisible: !isCutOff,
+    rootStore: { unfinished: { isAny: isCutOff } },
+  });
   if (isCutOff) await store.purchase.run();
 
+  expect(store.rootStore.unfinished.isAny).toBe(false);
   expect(server.callsTo(PURCHASE)).toHaveLength(1);
   expect(member.coinsTotal).toBe(1130);
   expect(store).toMatchObject({

@@ -1,4 +1,5 @@
-import type { FunctionComponent } from 'react';
+import { type FunctionComponent, useEffect } from 'react';
+import { useRootStore } from '@/core/rootStore';
 import { IntenseActivityCard } from '../activity/IntenseActivityCard';
 import { ArticlesCard } from '../articles/ArticlesCard';
 import { NutritionCard } from '../nutrition/NutritionCard';
@@ -21,5 +22,11 @@ const cards: Record<CardName, FunctionComponent<CardProps>> = {
 
 export function MeasurementCard({ name, closeCard }: { name: CardName } & CardProps) {
   const Card = cards[name];
+  const { unfinished } = useRootStore();
+  // It may hold an entry that is not sent yet.
+  useEffect(() => {
+    unfinished.add(cards);
+    return () => unfinished.delete(cards);
+  }, [unfinished]);
   return <Card closeCard={closeCard} />;
 }

@@ -65,6 +65,13 @@ export class StoreChannel {
 
   dispose() {
     this.stopWatchingDraft?.();
+    this.noteUnsent();
+  }
+
+  private noteUnsent() {
+    const { unfinished } = this.list.rootStore;
+    if (this.text.trim() || this.uploads.length > 0) unfinished.add(this.unsent);
+    else unfinished.delete(this.unsent);
   }
 
   private get isDraftPosted(): boolean {
@@ -119,6 +126,7 @@ export class StoreChannel {
     this.unsent.draft = undefined;
     uploads.forEach(this.removeUpload);
     if (this.text.startsWith(text)) this.setText(this.text.slice(text.length));
+    this.noteUnsent();
   }
 
   private async addEarlier(): Promise<void> {

@@ -24,6 +24,11 @@ interface Gift extends Given {
 /** A gift without an answer, until the fundraiser tells whether it has arrived. */
 const unanswered = new WeakMap<RootStore, Gift>();
 
+function forgetUnanswered(rootStore: RootStore): void {
+  unanswered.delete(rootStore);
+  rootStore.unfinished.delete(unanswered);
+}
+
 /** What the last answer told. The fundraiser on the screen may have been loaded before it. */
 const latest = new WeakMap<RootStore, Given>();
 
@@ -38,7 +43,7 @@ const isCounted = (gift: Gift | undefined, { fundraiserId, myCoins = 0 }: Fundra
 /** A page has been opened on this fundraiser. If it counts the gift, the user knows, and the next one is another. */
 export function noteShown(fundraiser: Fundraiser): void {
   const rootStore = getRootStore();
-  if (isCounted(unanswered.get(rootStore), fundraiser)) unanswered.delete(rootStore);
+  if (isCounted(unanswered.get(rootStore), fundraiser)) forgetUnanswered(rootStore);
 }
 
 /** Nothing while it has not arrived, or nobody can tell: then it is still noted. */
@@ -49,7 +54,7 @@ async function findUnanswered(rootStore: RootStore): Promise<Outcome | undefined
   const { fundraiserId, myCoins } = activeFundraiser ?? {};
   if (fundraiserId === undefined || myCoins === undefined || !isSameId(fundraiserId, gift.fundraiserId))
     return undefined;
-  unanswered.delete(rootStore);
+  forgetUnanswered(rootStore);
   latest.set(rootStore, { fundraiserId, myCoins });
   return myCoins >= gift.myCoins + gift.coins ? { coins: gift.coins } : undefined;
 }
@@ -60,7 +65,7 @@ async function send(rootStore: RootStore, coins: string | null, fundraiser: Fund
   // Nobody gives twice because the first answer was lost.
   const earlier = await findUnanswered(rootStore);
   if (earlier) return earlier;
-  unanswered.delete(rootStore);
+  forgetUnanswered(rootStore);
 
   const { fundraiserId } = fundraiser;
   const gift = { fundraiserId, myCoins: findGiven(rootStore, fundraiser), coins: Number(coins) };
@@ -74,6 +79,7 @@ async function send(rootStore: RootStore, coins: string | null, fundraiser: Fund
     if (refusal) return { refusal };
     if (!rootStore.changes.mayBeDone(error)) throw error;
     unanswered.set(rootStore, gift);
+    rootStore.unfinished.add(unanswered);
     const found = await findUnanswered(rootStore).catch(() => undefined);
     if (found) return found;
     if (unanswered.has(rootStore)) {

@@ -45,7 +45,7 @@ test.each([false, true])('a gift whose answer was lost is given once (cut off: %
   server.loseAnswer('fundraising/donate');
   if (isCutOff) server.fail('fundraising/getinfo', 'drop');
   await store.donate.run();
-  expect(store.isSuccessModalVisible).toBe(!isCutOff);
+  expect([store.isSuccessModalVisible, rootStore.unfinished.isAny]).toEqual([!isCutOff, isCutOff]);
   expect(jest.mocked(showToast).mock.calls.map(([text]) => text)).toEqual(isCutOff ? [t('donations:noAnswer')] : []);
 
   server.restore('fundraising/getinfo');
@@ -56,6 +56,7 @@ test.each([false, true])('a gift whose answer was lost is given once (cut off: %
     await store.donate.run();
   }
   expect(store).toMatchObject({ isSuccessModalVisible: true, donatedCoins: 50 });
+  expect(rootStore.unfinished.isAny).toBe(false);
   expect([member.coinsTotal, rootStore.userInfoStore.coinsTotal]).toEqual([1200, 1200]);
   await store.donate.run();
   expect(server.callsTo('fundraising/donate')).toHaveLength(2);

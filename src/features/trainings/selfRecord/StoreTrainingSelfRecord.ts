@@ -38,6 +38,16 @@ type Popup =
 /** What was filmed and has not been sent: up to five minutes of exercise, so it outlives the screen. */
 const unsentVideos = new WeakMap<RootStore, FilmedVideo>();
 
+function keepVideo(rootStore: RootStore, video: FilmedVideo): void {
+  unsentVideos.set(rootStore, video);
+  rootStore.unfinished.add(unsentVideos);
+}
+
+function forgetVideo(rootStore: RootStore): void {
+  unsentVideos.delete(rootStore);
+  rootStore.unfinished.delete(unsentVideos);
+}
+
 /** What the user may film, and the way from a choice to a sent video. Both self-record screens use it. */
 export class StoreTrainingSelfRecord {
   selectedTrainingToRecord: TrainingType = trainingTypes.STRENGTH;
@@ -114,7 +124,7 @@ export class StoreTrainingSelfRecord {
   }
 
   dropUnsentVideo() {
-    unsentVideos.delete(this.rootStore);
+    forgetVideo(this.rootStore);
     this.closePopup();
   }
 
@@ -161,13 +171,13 @@ export class StoreTrainingSelfRecord {
       let video = unsentVideos.get(rootStore);
       if (!video) {
         video = await FilmedVideo.record(recorder, this.purpose, this.load.data, logFields);
-        if (video) unsentVideos.set(rootStore, video);
+        if (video) keepVideo(rootStore, video);
         if (video?.isCutShort) return this.show('cutShort');
       }
       const isSent = await video?.send(recorder);
       // After a cancelled upload the film waits for the next choice.
       if (!isSent) return sendAnalyticsEvent(analyticsEvents.SELF_RECORD_USER_CANCELLED_RECORD);
-      unsentVideos.delete(rootStore);
+      forgetVideo(rootStore);
     } finally {
       letNewsIn();
     }
@@ -177,7 +187,7 @@ export class StoreTrainingSelfRecord {
 
   private explain(error: unknown) {
     if (error instanceof RefusalError && error.errorCode === recordingErrorCodes.NO_TRIES_LEFT) {
-      unsentVideos.delete(this.rootStore);
+      forgetVideo(this.rootStore);
       this.show('maxRecordings');
     } else if (error instanceof CameraDeniedError) {
       this.show('cameraDenied');

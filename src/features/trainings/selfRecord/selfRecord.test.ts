@@ -112,11 +112,14 @@ test('a video whose reply was lost is found at once, and one that is not wanted 
   const { store, server, film } = await setUp();
   server.loseAnswer(INSERT);
   await film();
-  expect(store.popup).toBe('videoSent');
+  const { unfinished } = store.rootStore;
+  expect([store.popup, unfinished.isAny]).toEqual(['videoSent', false]);
 
   server.fail(INSERT);
   await film();
+  expect(unfinished.isAny).toBe(true);
   store.dropUnsentVideo();
+  expect(unfinished.isAny).toBe(false);
   await store.selectWorkoutToRecord(trainingTypes.HIIT);
   expect(store.popup).toBe('recordSelection');
 });

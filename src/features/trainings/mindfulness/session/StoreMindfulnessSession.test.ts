@@ -127,9 +127,12 @@ test('someone who leaves without the reward gets it once the connection is back'
   server.fail(COMPLETE, 'drop');
   await store.onVideoEnd();
   store.dispose();
+  const { unfinished } = store.rootStore;
+  expect(unfinished.isAny).toBe(true);
   server.restore(COMPLETE);
   setConnectionUp(true);
   await jest.advanceTimersByTimeAsync(1000);
+  expect(unfinished.isAny).toBe(false);
   expect([user.coinsTotal, jest.mocked(replace).mock.calls]).toEqual([1260, []]);
 });
 

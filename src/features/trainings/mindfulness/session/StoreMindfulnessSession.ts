@@ -147,6 +147,7 @@ export class StoreMindfulnessSession {
   async onVideoEnd() {
     if (this.isVideoEnded) return;
     this.isVideoEnded = true;
+    this.rootStore.unfinished.add(this);
     sendAnalyticsEvent('mindfullness_video_end', { sessionId: this.sessionId });
     await this.finish.run();
   }
@@ -154,6 +155,7 @@ export class StoreMindfulnessSession {
   private async showReward() {
     const coins = await this.giveCoinsToUser();
     this.isUnpaid = false;
+    this.rootStore.unfinished.delete(this);
     // The end screen must replace this screen, not one that was opened over it meanwhile.
     await when(() => this.isLeft || !this.isCovered);
     if (!this.isLeft) replace(routes.MINDFULNESS_END, { coins });
