@@ -255,6 +255,19 @@ test('a changed e-mail is sent tidied while the field keeps it, and a failed cal
   expect(rootStore.userInfoStore.email).toBe('dana@example.com');
 });
 
+test('an e-mail that is corrected before the answer to the first stays corrected', async () => {
+  const { server, rootStore } = setUpApp();
+  const deliver = server.holdAnswer('changeEmail');
+  const first = new StoreChangeEmail('first@example.com').changeEmail.run();
+  await settle();
+  server.restore('changeEmail');
+  const second = new StoreChangeEmail('second@example.com').changeEmail.run();
+  await settle();
+  deliver();
+  await Promise.all([first, second]);
+  expect(rootStore.userInfoStore.email).toBe('second@example.com');
+});
+
 describe('the link under a new address', () => {
   const openTuslan = () => {
     const app = setUpApp({ edition: 'TUSLAN' });

@@ -4,7 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { unlessMade } from '@/core/user/unlessMade';
 import { tidyCase } from '@/core/validation/tidyText';
 import { errorCodesEmail } from '../contract';
-import { updateUser } from '../saving';
+import { saveInTurn, updateUser } from '../saving';
 
 const REFUSALS: Record<number, TextKey> = {
   [errorCodesEmail.NOT_VALID]: 'emailValidationErrors.1',
@@ -17,7 +17,10 @@ const convertErrorCodeToMessage = (errorCode: number) => t(REFUSALS[errorCode] ?
 export const isNewEmail = (typed: string) => tidyCase(typed) !== tidyCase(getRootStore().userInfoStore.email ?? '');
 
 /** Replaces the user's address. Resolves to the text of a refusal, and rejects when the call fails. */
-export async function changeEmail(typed: string): Promise<string | undefined> {
+export const changeEmail = (typed: string) => saveInTurn(() => sendEmail(typed));
+
+/** The same for a save that has its turn already: another would wait for it for ever. */
+export async function sendEmail(typed: string): Promise<string | undefined> {
   const email = tidyCase(typed);
   const answer = await unlessMade(httpCall('changeEmail', { email }), () => !isNewEmail(email));
   if (answer && !answer.isSuccess) return convertErrorCodeToMessage(answer.errorCode);

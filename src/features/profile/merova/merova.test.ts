@@ -1,6 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import { t, type TextKey } from '@/core/i18n/t';
 import { showToast } from '@/core/toast/showToast';
 import { getCurrentRoute, goBack } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { Backend } from '@devserver/api/Backend';
 import { refuse } from '@devserver/api/feature';
@@ -9,6 +11,7 @@ import { MerovaAccountStore, type Row } from './account/MerovaAccountStore';
 import { MerovaPersonalDetailsStore } from './questionnaire/MerovaPersonalDetailsStore';
 
 jest.mock('@/navigation/actions');
+jest.mock('@/navigation/rememberScreen', () => ({ rememberScreen: jest.fn(() => () => true) }));
 jest.mock('@/core/toast/showToast');
 
 const NAME = 'screens/personalDetails/changeName';
@@ -64,6 +67,36 @@ test('without a connection no row is blamed, and the next press sends them all',
   server.restore(NAME);
   await store.save.run();
   expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('an account that is left and changed anew during its save does not get the old values back', async () => {
+  const { server, rootStore } = setUpApp({ edition: 'MEROVA' });
+  const left = new MerovaAccountStore(rootStore.userInfoStore);
+  const reopened = new MerovaAccountStore(rootStore.userInfoStore);
+  left.setValue('name', 'Dana');
+  left.setValue('phoneNumber', '0521234567');
+  const deliver = server.holdAnswer(PHONE);
+  const saving = [left.save.run()];
+  await waitFor(() => expect(server.callsTo(PHONE)).toHaveLength(1));
+  reopened.setValue('name', 'Dina');
+  saving.push(reopened.save.run());
+  deliver();
+  await Promise.all(saving);
+  expect(server.callsTo(NAME)).toEqual([{ name: 'Dana' }, { name: 'Dina' }]);
+  expect(rootStore.userInfoStore).toMatchObject({ name: 'Dina', userPhone: '0521234567' });
+});
+
+test.each<[string, TextKey, (server: Backend) => void]>([
+  ['refused', 'MerovaChangeEmail:phoneInput.error.limiter', (server) => server.replace(PHONE, refuse('2'))],
+  ['not answered', 'Common:failed.noAnswer', (server) => server.fail(PHONE, 'drop')],
+])('one toast tells whoever left that the e-mail is changed and the phone %s', async (_outcome, text, spoil) => {
+  const { server, store } = editEverything();
+  spoil(server);
+  jest.mocked(rememberScreen).mockReturnValueOnce(() => false);
+  await store.save.run();
+  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(showToast).toHaveBeenCalledWith(`${t('MerovaChangeEmail:verificationSent')}\n${t(text)}`, 'error', true);
+  expect(goBack).not.toHaveBeenCalled();
 });
 
 test('only answering no clears the workshop answer, and a missing weight blocks an adult’s save', async () => {

@@ -18,10 +18,10 @@ import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { getContactUsModal } from '@/features/login/merova/requests';
 import { goBack } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
-import { changeEmail, isNewEmail } from '../../changeEmail/changeEmail';
+import { isNewEmail, sendEmail } from '../../changeEmail/changeEmail';
 import { getErrorCodeEmail, getErrorCodeName } from '../../checks';
 import { errorCodesPhone } from '../../contract';
-import { showSaveFailure, updateUser } from '../../saving';
+import { saveInTurn, updateUser } from '../../saving';
 
 /** In the order in which they are sent. */
 const ROWS = ['name', 'email', 'phoneNumber'] as const;
@@ -48,14 +48,22 @@ export class MerovaAccountStore {
   /** Set while the contact modal is open. */
   contactOrganizationModal: OrganizationContact | undefined = undefined;
 
-  readonly save = new OneAtATime('MerovaAccountStore-save', () => this.sendChanges(), showSaveFailure);
+  readonly save = new OneAtATime(
+    'MerovaAccountStore-save',
+    () => this.send(),
+    // Saving the same again does no harm, so a lost answer asks for just that.
+    (error) => this.tell(getFailureText(error, 'profile:saveFailed')),
+  );
 
   readonly openContact = new OneAtATime('getContactUsModal', async () => {
     this.contactOrganizationModal = await getContactUsModal({ segmentId: MEROVA_SEGMENT_ID });
   });
 
+  private isVerificationSent = false;
+  private isStillHere = () => true;
+
   constructor(readonly user: UserInfoStore) {
-    makeAutoObservable(this, { user: false }, { autoBind: true });
+    makeAutoObservable<this, 'isStillHere'>(this, { user: false, isStillHere: false }, { autoBind: true });
   }
 
   get values(): Record<Row, string> {
@@ -79,8 +87,29 @@ export class MerovaAccountStore {
     return value !== (row === 'name' ? this.user.name : (this.user.userPhone ?? ''));
   }
 
-  /** The user may leave meanwhile, and even come back. */
-  private async sendChanges(isStillHere = rememberScreen()): Promise<void> {
+  private get errorTexts(): string[] {
+    return ROWS.flatMap((row) => this.errors[row] ?? []);
+  }
+
+  private async send() {
+    // The user may leave meanwhile, and even come back.
+    this.isStillHere = rememberScreen();
+    this.isVerificationSent = false;
+    await saveInTurn(this.sendChanges);
+    this.tell();
+    if (this.errorTexts.length === 0 && this.isStillHere()) goBack();
+  }
+
+  /** All in one toast: a second would take the place of the first. */
+  private tell(failure?: string) {
+    // Whoever has left does not see them under the fields.
+    const failures = this.isStillHere() ? [] : [...this.errorTexts];
+    if (failure) failures.push(failure);
+    const news = this.isVerificationSent ? [t('MerovaChangeEmail:verificationSent'), ...failures] : failures;
+    if (news.length > 0) showToast([...new Set(news)].join('\n'), failures.length > 0 ? 'error' : 'success', true);
+  }
+
+  private async sendChanges(): Promise<void> {
     const changes = ROWS.filter(this.isChanged).map((row) => [row, tidyText(this.values[row])] as const);
     if (changes.some(([row, value]) => CHECKS[row](value))) return;
 
@@ -97,15 +126,8 @@ export class MerovaAccountStore {
       });
       this.errors[row] = refusal ?? CHECKS[row](this.values[row]);
     }
-    const errors = new Set(ROWS.flatMap((row) => this.errors[row] ?? []));
-    if (errors.size > 0) {
-      // Whoever has left does not see them under the fields.
-      if (!isStillHere()) showToast([...errors].join('\n'), 'error', true);
-      return;
-    }
     // What was changed meanwhile has still to be sent.
-    if (ROWS.some(this.isChanged)) await this.sendChanges(isStillHere);
-    else if (isStillHere()) goBack();
+    if (this.errorTexts.length === 0 && ROWS.some(this.isChanged)) await this.sendChanges();
   }
 
   // Each change resolves to the text of its refusal, if it has one.
@@ -117,8 +139,8 @@ export class MerovaAccountStore {
   }
 
   private async changeEmail(email: string) {
-    const refusal = await changeEmail(email);
-    if (!refusal) showToast(t('MerovaChangeEmail:verificationSent'), 'success', true);
+    const refusal = await sendEmail(email);
+    this.isVerificationSent ||= !refusal;
     return refusal;
   }
 
