@@ -110,6 +110,38 @@ test('whoever leaves a lead’s form or closes its popup before it fails hears s
   await expect(app.id('articleContent')).toBeVisible();
 });
 
+test('a lead’s form that is left and opened again before the answer stays open, and a popup then shows it', async ({
+  app,
+  server,
+}) => {
+  async function sendAndComeBack(leave: () => Promise<void>) {
+    await app.id('benefitStrip').click();
+    await app.type('lead-name', 'Noa Levi');
+    await app.type('lead-phone', '0501234567');
+    await app.id('leadConsent').click();
+    const deliver = server.hold('createNewLead');
+    await app.id('leadSendBtn').click();
+    await leave();
+    await expect(app.id('lead-name')).toBeHidden();
+    await app.id('benefitStrip').click();
+    await expect(app.id('lead-name')).toBeVisible();
+    deliver();
+  }
+  await app.open();
+  await app.id('articlesIcon').click();
+  await openItem(app, 2);
+  await sendAndComeBack(() => app.phone.pressBack());
+  await expect(app.id('toast')).toContainText('sent');
+  await app.type('lead-name', 'Dana');
+  await expect(app.id('lead-name')).toHaveValue('Dana');
+
+  await app.phone.pressBack();
+  await app.phone.pressBack();
+  await openItem(app, 3);
+  await sendAndComeBack(() => app.button('Not now').click());
+  await expect(app.text('Question 1 of 1')).toBeVisible();
+});
+
 test('pages run their scripts apart from the app, and only web addresses load', async ({ app, server, page }) => {
   const probe = `<h1>Probe</h1><script src="${server.world.origin}/plain.js"></script>
     <script>for (const read of [() => parent.phone, () => localStorage]) try { read(); document.write('open '); } catch { document.write('shut '); }</script>`;

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
@@ -30,13 +30,10 @@ export const ModalLead = observer(function ModalLead({ isVisible, benefit, artic
     return new StoreLeadForm({ origin: { articleId, route: routes.ARTICLE }, isWithFreeText, isWithEmail });
   });
 
+  useEffect(() => form.setIsOpen(isVisible), [form, isVisible]);
+
   async function send() {
     if ((await form.saveLead.run()) && form.isStillHere()) onSent();
-  }
-
-  function close() {
-    form.leave();
-    onClose();
   }
 
   return (
@@ -52,8 +49,8 @@ export const ModalLead = observer(function ModalLead({ isVisible, benefit, artic
       isLoading={form.saveLead.isRunning}
       onOkPress={send}
       cancelText={t('content:lead.cancel')}
-      onCancelPress={close}
-      onBackdropPress={close}
+      onCancelPress={onClose}
+      onBackdropPress={onClose}
       bottomText={
         <View style={styles.footer}>
           <TextSmall isCentered color={theme.textMuted}>

@@ -9,7 +9,7 @@ import { useRootStore } from '@/core/rootStore';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { FONT_BOLD } from '@/editions/fonts';
 import { theme } from '@/editions/theme';
-import { closeScreen } from '@/navigation/closeScreen';
+import { goBack } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
@@ -68,7 +68,7 @@ const WaitingForCallButton = observer(function WaitingForCallButton({ form }: { 
     textStyle: styles.buttonText,
     isLoading: form.saveLead.isRunning,
     async onPress() {
-      if (await form.saveLead.run()) closeScreen(routes.LEAD_FORM);
+      if ((await form.saveLead.run()) && form.isStillHere()) goBack();
     },
   };
   if (segmentId === TUSLAN_APP_SEGMENT_ID) return <TuslanButton {...button} style={styles.tuslanButton} />;

@@ -37,11 +37,12 @@ export class StoreLeadForm {
       if (!this.isStillHere()) showToast(this.errorText, 'error', true);
     },
   );
-  /** Whether the user still sees the form that was last sent. */
-  isStillHere = () => true;
+  /** A form in a popup is closed, and perhaps opened again, while the same screen stays in view. */
+  private isOpen = true;
+  private isScreenInView = () => true;
 
   constructor(readonly options: Options) {
-    makeAutoObservable(this, { options: false, isStillHere: false }, { autoBind: true });
+    makeAutoObservable<this, 'isScreenInView'>(this, { options: false, isScreenInView: false }, { autoBind: true });
   }
 
   setValue(field: LeadField, text: string) {
@@ -49,9 +50,13 @@ export class StoreLeadForm {
     this.errorText = '';
   }
 
-  /** For a form in a popup: closing that leaves the same screen in view. */
-  leave() {
-    this.isStillHere = () => false;
+  setIsOpen(isOpen: boolean) {
+    this.isOpen = isOpen;
+  }
+
+  /** Whether the user sees the form that was last sent. */
+  isStillHere(): boolean {
+    return this.isOpen && this.isScreenInView();
   }
 
   toggleConsent() {
@@ -78,7 +83,7 @@ export class StoreLeadForm {
     this.errorText = error ? t(error) : '';
     if (error) return false;
 
-    this.isStillHere = rememberScreen();
+    this.isScreenInView = rememberScreen();
     const { values } = this;
     const { name, phone, email, freeText } = this.tidyValues;
     const { origin, isWithFreeText } = this.options;

@@ -6,8 +6,8 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { saveLatest } from '@/core/state/saveLatest';
-import { closeScreen } from '@/navigation/closeScreen';
-import { routes } from '@/navigation/routes';
+import { goBack } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { CategorySelection } from './CategorySelection';
 
 export const preferenceCategoryIds = {
@@ -33,12 +33,14 @@ export class StorePreferences {
   );
 
   readonly setUserPreferences = new OneAtATime('setUserPreferences', async () => {
+    // The user may leave meanwhile, and come back to choose anew.
+    const isStillHere = rememberScreen();
     await saveLatest(
       () => [...this.selection.selectedCategories],
       async (preferencesArray) =>
         throwIfRefused(await httpCall('screens/preferences/setUserPreferences', { preferencesArray })),
     );
-    closeScreen(routes.PREFERENCES);
+    if (isStillHere()) goBack();
     logAnalyticEvent(analyticEventNumbers.SAVE_USER_PREFERENCES_PRESSED);
   });
 

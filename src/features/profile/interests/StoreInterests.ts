@@ -7,8 +7,8 @@ import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { saveLatest } from '@/core/state/saveLatest';
 import { CategorySelection } from '@/features/coupons/preferences/CategorySelection';
-import { closeScreen } from '@/navigation/closeScreen';
-import { routes } from '@/navigation/routes';
+import { goBack } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { showSaveFailure } from '../saving';
 
 export const interestCategoryIds = {
@@ -42,11 +42,13 @@ export class StoreInterests {
   private async save() {
     // Until the stored choice is known, a save would wipe it.
     if (this.getUserInterests.status !== 'ready') return;
+    // The user may leave meanwhile, and come back to choose anew.
+    const isStillHere = rememberScreen();
     await saveLatest(
       () => [...this.selection.selectedCategories],
       async (interestsArray) => throwIfRefused(await httpCall('screens/interests/setInterests', { interestsArray })),
     );
-    closeScreen(routes.INTERESTS);
+    if (isStillHere()) goBack();
     logAnalyticEvent(analyticEventNumbers.SAVE_USER_INTERESTS_PRESSED);
   }
 }
