@@ -82,13 +82,13 @@ test('a join that is answered late is told of, and leaves alone what the user ha
   await joining;
 
   expect(store.selectedGroup?.groupId).toBe(99);
-  expect(showToast).toHaveBeenCalledWith(expect.stringContaining('You’ve joined'), 'success', true);
+  expect(showToast).toHaveBeenCalledWith(expect.stringMatching(/^A group: You’ve joined/), 'success', true);
   expect([goBack, owner.getScreenData, owner.refresh].map((call) => jest.mocked(call).mock.calls.length)).toEqual([
     0, 0, 1,
   ]);
 });
 
-test('a join that was cancelled and then fails shows no error in the next group’s modal', async () => {
+test('a join that was cancelled and then fails says so by name, and not in the next group’s modal', async () => {
   const { server } = setUpApp();
   const store = new StoreSearchGroups({});
   select(store, 12, 'sunrise');
@@ -98,4 +98,5 @@ test('a join that was cancelled and then fails shows no error in the next group�
   select(store, 13, 'waves');
   await joining;
   expect(store).toMatchObject({ errorText: '', selectedGroup: { groupId: 13 } });
+  expect(showToast).toHaveBeenCalledWith('A group: We couldn’t add you. Please try again.', 'error', true);
 });

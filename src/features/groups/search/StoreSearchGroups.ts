@@ -7,7 +7,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { findFailureText } from '@/core/toast/showFailureToast';
-import { showToast } from '@/core/toast/showToast';
+import { showToast, type ToastKind } from '@/core/toast/showToast';
 import { tidyText } from '@/core/validation/tidyText';
 import { replace } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
@@ -100,21 +100,32 @@ export class StoreSearchGroups {
       (groups) => (groups.some(({ group_id }) => isSameId(group_id, groupId)) ? JOINED : undefined),
     );
     if (answer.isSuccess) {
-      const isAwaited = this.selectedGroup === group;
+      const { isAwaited } = this;
       const isShown = isAwaited && this.isStillHere();
       if (isAwaited) this.dismissModal();
       // Who has cancelled meanwhile is in the group all the same.
-      if (!isShown) showToast(t('Groups:invitation.joined'), 'success', true);
+      if (!isShown) this.tell(t('Groups:invitation.joined'), 'success');
       returnToGroups(this.owners, isShown, groupId);
     } else {
       this.showError(t(getJoinErrorKey(answer.errorCode)));
     }
   }
 
-  /** In the modal, or in a toast if that is closed. Over another group's modal it would seem to be about that group. */
+  /** Whether the group's modal is open: still, or again. */
+  private get isAwaited(): boolean {
+    return isSameId(this.selectedGroup?.groupId, this.joinedGroup?.groupId);
+  }
+
+  /** In the modal, or in a toast if that is closed. */
   private showError(text: string) {
-    if (this.selectedGroup === this.joinedGroup) this.errorText = text;
-    if (!this.selectedGroup || !this.isStillHere()) showToast(text, 'error', true);
+    if (this.isAwaited) this.errorText = text;
+    if (!this.isAwaited || !this.isStillHere()) this.tell(text, 'error');
+  }
+
+  /** With the group's name, as the modal of another may be open by now. */
+  private tell(news: string, kind: ToastKind) {
+    const { name } = this.joinedGroup ?? {};
+    showToast(name ? t('Groups:searchGroup.newsOfGroup', { name, news }) : news, kind, true);
   }
 }
 
