@@ -228,6 +228,19 @@ const lateAnswers: { what: string; call: FunctionName; edition?: Edition; ask(ap
   },
 ];
 
+test('a BMI that is accepted after its form was left tells of its bonus', async ({ app, server }) => {
+  await app.open({ edition: 'HALVREN' });
+  const deliver = server.holdAnswer('screens/bmi/updateBmiStats');
+  await openFromDrawer(app, 'bmi');
+  await app.retype('bmi-weight', '64');
+  await app.id('bmiSubmit').click();
+  await app.sent('screens/bmi/updateBmiStats');
+  await app.phone.pressBack();
+  await app.id('tabBar').waitFor();
+  deliver();
+  await expect(app.id('toast')).toContainText(/BMI has improved.*You earned 20 coins/s);
+});
+
 for (const { what, call, edition, ask } of lateAnswers) {
   test(`the late answer of ${what} opens nothing for someone who has left`, async ({ app, server }) => {
     await app.open({ edition });

@@ -4,7 +4,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { getEnvironmentParameter } from '@/core/environment';
-import { formatCoins } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import * as colors from '@/editions/colors';
@@ -17,6 +16,7 @@ import { useGlidingValue } from '@/ui/progress/useGlidingValue';
 import { createText } from '@/ui/text/createText';
 import { useAnnouncement } from '@/ui/text/useAnnouncement';
 import type { BmiBonus } from './contract';
+import { describeBonus } from './describeBonus';
 
 const ELEMENT_HEIGHT = 160;
 const ANIMATION_DURATION = 350;
@@ -38,7 +38,7 @@ const MessageText = createText({ fontFamily: theme.fonts.regular, fontSize: 15, 
 const BoldText = createText({ fontFamily: theme.fonts.bold, fontSize: 17, color: colors.TEXT_WHITE });
 
 /** Drops in when the entry earned coins, and stays until it is closed. */
-export function BMIBanner({ coins, isFirstInAwhileInsertBonus, isImprovmentBonus }: BmiBonus) {
+export function BMIBanner(bonus: BmiBonus) {
   const look = bySegment(useRootStore().userInfoStore.segmentId, looks);
   const [phase, setPhase] = useState<'open' | 'closing' | 'closed'>('open');
   const height = useGlidingValue(phase === 'open' ? ELEMENT_HEIGHT : 0, ANIMATION_DURATION);
@@ -50,12 +50,10 @@ export function BMIBanner({ coins, isFirstInAwhileInsertBonus, isImprovmentBonus
     return () => clearTimeout(timer);
   }, [phase]);
 
-  const hasBonus = isFirstInAwhileInsertBonus || isImprovmentBonus;
-  const isShown = hasBonus && phase !== 'closed' && !getEnvironmentParameter('IS_MAKE_E2E_TEST_COMPATIBLE');
-  const reason = isFirstInAwhileInsertBonus ? 'firstTimeInsertBMI' : 'improveBMIResult';
-  const reward = t(`BmiResults:banner.textBottom.${reason}`, { coins: formatCoins(coins) });
-  useAnnouncement(isShown ? reward : null);
-  if (!isShown) return null;
+  const isShown = phase !== 'closed' && !getEnvironmentParameter('IS_MAKE_E2E_TEST_COMPATIBLE');
+  const texts = isShown ? describeBonus(bonus) : undefined;
+  useAnnouncement(texts?.reward ?? null);
+  if (!texts) return null;
 
   return (
     <Animated.View role="alert" aria-live="polite" testID="bmiBanner" style={[styles.window, growth]}>
@@ -65,9 +63,9 @@ export function BMIBanner({ coins, isFirstInAwhileInsertBonus, isImprovmentBonus
         </View>
         <View style={styles.content}>
           <BoldText fontSize={20}>{t('BmiResults:banner.title')}</BoldText>
-          <MessageText>{t(`BmiResults:banner.textMiddle.${reason}`)}</MessageText>
+          <MessageText>{texts.reason}</MessageText>
           <View style={styles.lastRow}>
-            <BoldText style={styles.content}>{reward}</BoldText>
+            <BoldText style={styles.content}>{texts.reward}</BoldText>
             <PendrixButton
               text={t('BmiResults:banner.text.closeButton')}
               backgroundColor={look.buttonColor}

@@ -14,6 +14,7 @@ import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
 import { type BmiInputs, calculateBMI, getExactBmi, validateInputs } from './bmiInputs';
+import { describeBonus } from './describeBonus';
 
 /** The BMI calculator's form. */
 export class StorePhysicalStats {
@@ -71,7 +72,9 @@ export class StorePhysicalStats {
       await httpCall('screens/bmi/updateBmiStats', { physicalStats, gender, birthYear: readNumber(birthYear) }),
     );
     takeBalance(this.rootStore, coinsTotal, Boolean(bonus.coins));
-    if (this.isStillHere()) navigate(routes.BMI_RESULTS, { userBMI: getExactBmi(height, weight), ...bonus });
+    if (this.isStillHere()) return navigate(routes.BMI_RESULTS, { userBMI: getExactBmi(height, weight), ...bonus });
+    const texts = describeBonus(bonus);
+    if (texts) showToast(`${texts.reason}\n${texts.reward}`, 'success', true);
   }
 }
 
