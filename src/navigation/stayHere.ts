@@ -1,5 +1,5 @@
 import { observable, when } from 'mobx';
-import { appState } from '@/platform/appState';
+import { whenActive } from '@/core/state/whenActive';
 import { backKey } from '@/platform/backKey';
 import { getScreenKey } from './container';
 import { openPopups } from './openPopups';
@@ -53,20 +53,6 @@ export async function openNews<Result>(open: () => Promise<Result>): Promise<Res
   } finally {
     whenActive(() => arrivals.delete(arrival));
   }
-}
-
-/**
- * Does the work at once while the user is in the app, and otherwise at their return. Phones hand over what was tapped
- * shortly before they say that the app is back.
- */
-export function whenActive(work: () => void): void {
-  if (appState.current === 'active') return work();
-  const unsubscribe = appState.subscribe((state) => {
-    if (state !== 'active') return;
-    unsubscribe();
-    // The others are told of the return first.
-    setTimeout(work);
-  });
 }
 
 /**

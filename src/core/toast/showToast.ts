@@ -1,4 +1,5 @@
 import { observable, runInAction } from 'mobx';
+import { whenActive } from '../state/whenActive';
 
 export type ToastKind = 'success' | 'error';
 
@@ -15,15 +16,19 @@ const LONG_MS = 4500;
 /** The toast on screen, which `ToastHost` draws. */
 export const currentToast = observable.box<Toast | null>(null, { deep: false });
 
-let lastId = 0;
+let lastToast: Toast | undefined;
 let hideTimer: ReturnType<typeof setTimeout> | undefined;
 
-/** Shows a short message at the bottom of the screen, in place of any that is showing. */
+/** Shows a short message at the bottom of the screen, in place of any that is showing. In the background it waits for the user. */
 export function showToast(text: string, kind?: ToastKind, isLong = false) {
-  const duration = isLong ? LONG_MS : SHORT_MS;
-  runInAction(() => currentToast.set({ id: ++lastId, text, kind, duration }));
-  clearTimeout(hideTimer);
-  hideTimer = setTimeout(hideToast, duration);
+  const toast = { id: (lastToast?.id ?? 0) + 1, text, kind, duration: isLong ? LONG_MS : SHORT_MS };
+  lastToast = toast;
+  whenActive(() => {
+    if (toast !== lastToast) return;
+    runInAction(() => currentToast.set(toast));
+    clearTimeout(hideTimer);
+    hideTimer = setTimeout(hideToast, toast.duration);
+  });
 }
 
 const hideToast = () => runInAction(() => currentToast.set(null));
