@@ -15,6 +15,7 @@ export class FilmedVideo {
   private videoToken: string | undefined;
   /** The server may have it, though no reply came. */
   private mayHaveArrived = false;
+  private sending: Promise<boolean> | undefined;
   /** The user has not ended it, and has yet to say whether to send it. */
   isCutShort = false;
 
@@ -43,8 +44,19 @@ export class FilmedVideo {
     return video;
   }
 
-  /** Resolves to false when the user cancels the upload. */
-  async send(recorder: VideoRecorder): Promise<boolean> {
+  get isBeingSent(): boolean {
+    return this.sending !== undefined;
+  }
+
+  /** Resolves to false when the user cancels the upload. A call made meanwhile waits for the same end. */
+  send(recorder: VideoRecorder): Promise<boolean> {
+    // The recorder of a later visit has uploaded nothing, and shows the sending all the same.
+    recorder.uploadPercentage ??= this.videoToken ? 100 : 0;
+    this.sending ??= this.sendOnce(recorder).finally(() => (this.sending = undefined));
+    return this.sending;
+  }
+
+  private async sendOnce(recorder: VideoRecorder): Promise<boolean> {
     this.isCutShort = false;
     if (this.mayHaveArrived && (await this.hasArrived())) return true;
     if (!this.videoToken) {

@@ -92,7 +92,8 @@ export class StoreTrainingSelfRecord {
   /** Tells whether there is one. */
   private showUnsentVideo(): boolean {
     const video = unsentVideos.get(this.rootStore);
-    if (video) this.show(video.isCutShort ? 'cutShort' : 'failedSending');
+    if (video?.isBeingSent) void this.recording.run();
+    else if (video) this.show(video.isCutShort ? 'cutShort' : 'failedSending');
     return video !== undefined;
   }
 

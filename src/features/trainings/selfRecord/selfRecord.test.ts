@@ -108,6 +108,28 @@ test.each<[string, (app: Awaited<ReturnType<typeof setUp>>) => unknown, uploads:
   expect(reopened.load.data?.currentAmountOfTrainings).toBe(2);
 });
 
+test('a video that is being sent is neither offered for another try nor sent twice, and its sending shows', async () => {
+  const { store, server, film } = await setUp();
+  server.fail(INSERT);
+  await film();
+  server.restore(INSERT);
+  const deliver = server.hold(INSERT);
+  const [second, third] = [store, store].map(({ rootStore }) => new StoreTrainingSelfRecord(rootStore));
+  await second!.onMount();
+  const sending = second!.recording.run();
+  expect(second!.recorder.uploadPercentage).toBe(100);
+  await third!.onMount();
+  expect(third).toMatchObject({
+    popup: undefined,
+    recording: { isRunning: true },
+    recorder: { uploadPercentage: 100 },
+  });
+  deliver();
+  await sending;
+  await when(() => third!.popup !== undefined);
+  expect([third!.popup, server.callsTo(INSERT).length]).toEqual(['videoSent', 2]);
+});
+
 test('a video whose reply was lost is found at once, and one that is not wanted can be deleted', async () => {
   const { store, server, film } = await setUp();
   server.loseAnswer(INSERT);

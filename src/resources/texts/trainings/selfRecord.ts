@@ -254,9 +254,9 @@ export const selfRecordTexts = {
   },
   'trainings:cutShort.title': { he: 'הצילום נקטע', en: 'Your filming was cut short', ar: 'انقطع التصوير' },
   'trainings:cutShort.description': {
-    he: 'מה שצולם עד אז שמור כאן. אפשר לשלוח אותו, או למחוק ולצלם מחדש.',
-    en: 'What you had filmed by then is here. Send it, or delete it and film again.',
-    ar: 'ما صُوِّر حتى ذلك الحين محفوظ هنا. يمكن إرساله، أو حذفه والتصوير من جديد.',
+    he: 'מה שצולם עד אז שמור כאן. אפשר לשלוח אותו, או למחוק ולצלם מחדש. אם האפליקציה תיסגר לפני כן, הסרטון יימחק.',
+    en: 'What you had filmed by then is here. Send it, or delete it and film again. If you close the app before that, the video is lost.',
+    ar: 'ما صُوِّر حتى ذلك الحين محفوظ هنا. يمكن إرساله، أو حذفه والتصوير من جديد. إذا أُغلق التطبيق قبل ذلك، يُحذف الفيديو.',
   },
   'trainings:cutShort.button': { he: 'שליחת הסרטון', en: 'Send the video', ar: 'إرسال الفيديو' },
   'trainings:failedSending.drop': { he: 'מחיקת הסרטון', en: 'Delete the video', ar: 'حذف الفيديو' },
