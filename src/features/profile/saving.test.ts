@@ -484,6 +484,19 @@ test.each(['saveUserImage', 'deleteUserImage'] as const)('a refused %s keeps the
   expectErrorToast();
 });
 
+test('a picture that is deleted before the answer to its upload stays deleted', async () => {
+  const { server, rootStore } = setUpApp();
+  rootStore.userInfoStore.userImageUrl = 'old.jpg';
+  const deliver = server.holdAnswer('screens/personalDetails/saveUserImage');
+  const uploading = new PhotoStore().uploadPhoto.run({ uri: 'new.jpg', base64: 'AAAA', mimeType: 'image/jpeg' });
+  await settle();
+  const deleting = new PhotoStore().deletePhoto.run();
+  await settle();
+  deliver();
+  await Promise.all([uploading, deleting]);
+  expect(rootStore.userInfoStore.userImageUrl).toBeFalsy();
+});
+
 test('interests are not saved before they have loaded, and a failed save says so', async () => {
   const { server } = setUpApp();
   const store = new StoreInterests();

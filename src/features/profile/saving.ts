@@ -22,14 +22,17 @@ export function getSavedBirthDate(answer: PersonalDetails | undefined, sent: Per
   return moved.toISODate() ?? undefined;
 }
 
-let lastSave: Promise<unknown> = Promise.resolve();
-
-/** Starts a save when the one before it has ended, so that a late answer never brings back what was changed since. */
-export function saveInTurn<Result>(save: () => Promise<Result>): Promise<Result> {
-  const saving = lastSave.then(save);
-  lastSave = saving.catch(() => undefined);
-  return saving;
+/** A queue that starts a save when the one before it has ended: a late answer never brings back what was changed since. */
+export function makeQueue() {
+  let lastSave: Promise<unknown> = Promise.resolve();
+  return function saveInTurn<Result>(save: () => Promise<Result>): Promise<Result> {
+    const saving = lastSave.then(save);
+    lastSave = saving.catch(() => undefined);
+    return saving;
+  };
 }
+
+export const saveInTurn = makeQueue();
 
 /** Saving the same again does no harm, so a lost answer asks for just that. */
 export const showSaveFailure = (error: unknown) =>

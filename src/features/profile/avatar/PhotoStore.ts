@@ -6,7 +6,10 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { unlessMade } from '@/core/user/unlessMade';
 import type { Picture } from '@/platform/picturePicker/types';
-import { updateUser } from '../saving';
+import { makeQueue, updateUser } from '../saving';
+
+/** Apart from the details, which need not wait for a picture. */
+const saveInTurn = makeQueue();
 
 /** Changes and deletes the user's picture. A new one shows at once, and gives way to the old one if it is not saved. */
 export class PhotoStore {
@@ -15,7 +18,10 @@ export class PhotoStore {
 
   readonly uploadPhoto = new OneAtATime(
     'uploadPhoto',
-    (picture: Picture) => this.upload(picture),
+    (picture: Picture) => {
+      this.newPhotoSelected = picture;
+      return saveInTurn(() => this.upload(picture));
+    },
     (error) => {
       this.newPhotoSelected = undefined;
       showFailureToast(error, 'profile:photo.uploadFailed', 'Common:failed.noAnswer');
@@ -24,7 +30,7 @@ export class PhotoStore {
 
   readonly deletePhoto = new OneAtATime(
     'deletePhoto',
-    () => this.remove(),
+    () => saveInTurn(this.remove),
     (error) => showFailureToast(error, 'profile:photo.deleteFailed', 'Common:failed.noAnswer'),
   );
 
@@ -41,7 +47,6 @@ export class PhotoStore {
   }
 
   private async upload(picture: Picture) {
-    this.newPhotoSelected = picture;
     const { userInfoStore } = getRootStore();
     const previous = userInfoStore.userImageUrl;
     const change = httpCall('screens/personalDetails/saveUserImage', { userImage: picture.base64 }).then(extraOf);
