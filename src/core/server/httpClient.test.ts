@@ -1,5 +1,6 @@
-import { AxiosError } from 'axios';
+import { AxiosError, CanceledError, type InternalAxiosRequestConfig } from 'axios';
 import { setUpApp } from '@test/setUpApp';
+import { getBaseUrl } from './baseUrl';
 import { httpClient } from './httpClient';
 
 const mockSend = jest.fn();
@@ -22,4 +23,27 @@ test.each([
   await jest.advanceTimersByTimeAsync(1000);
   expect(await call).toEqual(new AxiosError('Network Error'));
   expect(mockSend).toHaveBeenCalledTimes(times);
+});
+
+test.each([
+  ['gives up a purchase that is sent again and finds no connection in time', false, 'canceled'],
+  ['waits for the answer to one that has left', true, 'sold'],
+])('an iPhone %s', async (_title, isConnected, outcome) => {
+  jest.useFakeTimers();
+  setUpApp({ phone: { os: 'ios' } });
+  mockSend.mockReset().mockRejectedValueOnce(new AxiosError('Network Error'));
+  mockSend.mockImplementation(({ signal, onUploadProgress }: InternalAxiosRequestConfig) => {
+    if (isConnected) setTimeout(onUploadProgress as () => void, 1000);
+    return new Promise((resolve, reject) => {
+      signal?.addEventListener?.('abort', () => reject(new CanceledError()));
+      setTimeout(() => resolve({ data: 'sold' }), 20_000);
+    });
+  });
+  const call = httpClient.post(`${getBaseUrl()}screens/couponInfo/purchase`, {}, { adapter });
+  const result = call.then(
+    ({ data }) => data as string,
+    (error: Error) => error.message,
+  );
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await result).toBe(outcome);
 });

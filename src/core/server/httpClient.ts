@@ -1,6 +1,8 @@
-import axios from 'axios';
+import axios, { type InternalAxiosRequestConfig } from 'axios';
+import { CHANGING_CALLS } from '@/core/state/changingCalls';
 import { wait } from '@/core/time';
 import { isIos } from '@/platform/device';
+import { getBaseUrl } from './baseUrl';
 import { isConnectionUp } from './connection';
 import { isNetworkError } from './httpErrors';
 
@@ -8,8 +10,18 @@ const TIMEOUT_MS = 30_000;
 const AT_ONCE_MS = 1_000;
 /** Later the server would take a repeated purchase for a second one. */
 const LATEST_REPEAT_MS = 3_000;
+const LATEST_ARRIVAL_MS = 4_000;
 
 const send = axios.getAdapter(axios.defaults.adapter);
+
+/** Sends a call again. A change is given up if the phone takes so long to connect that it would come as a second one. */
+function repeat(config: InternalAxiosRequestConfig, sentAt: number) {
+  if (!CHANGING_CALLS.has(config.url?.slice(getBaseUrl().length) ?? '')) return send(config);
+  const connecting = new AbortController();
+  const timer = setTimeout(() => connecting.abort(), sentAt + LATEST_ARRIVAL_MS - Date.now());
+  const onUploadProgress = () => clearTimeout(timer);
+  return send({ ...config, signal: connecting.signal, onUploadProgress }).finally(onUploadProgress);
+}
 
 /** The one HTTP client. Features go through `httpCall` and `httpRequest`, which add the headers. */
 export const httpClient = axios.create({
@@ -28,7 +40,7 @@ export const httpClient = axios.create({
       await wait(AT_ONCE_MS);
       // The phone may have slept meanwhile.
       if (Date.now() - sentAt > LATEST_REPEAT_MS) throw error;
-      return send(config);
+      return repeat(config, sentAt);
     }
   },
 });
