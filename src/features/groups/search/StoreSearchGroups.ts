@@ -125,7 +125,7 @@ export class StoreSearchGroups {
   /** With the group's name, as the modal of another may be open by now. */
   private tell(news: string, kind: ToastKind) {
     const { name } = this.joinedGroup ?? {};
-    showToast(name ? t('Groups:searchGroup.newsOfGroup', { name, news }) : news, kind, true);
+    showToast(name ? t('Common:newsOf', { name, news }) : news, kind, true);
   }
 }
 

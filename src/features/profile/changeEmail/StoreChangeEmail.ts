@@ -40,9 +40,11 @@ export class StoreChangeEmail {
   private async send() {
     Keyboard.dismiss();
     const isStillHere = rememberScreen();
-    this.error = await changeEmail(this.email);
+    const name = tidyText(this.email);
+    this.error = await changeEmail(name);
     if (isStillHere()) this.isShowModalVerify = !this.error;
-    else if (this.error) showToast(this.error, 'error', true);
+    // Another address may be on its way by now.
+    else if (this.error) showToast(t('Common:newsOf', { name, news: this.error }), 'error', true);
     else showToast(t('MerovaChangeEmail:verificationSent'), 'success', true);
   }
 }

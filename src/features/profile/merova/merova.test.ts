@@ -86,16 +86,18 @@ test('an account that is left and changed anew during its save does not get the 
   expect(rootStore.userInfoStore).toMatchObject({ name: 'Dina', userPhone: '0521234567' });
 });
 
-test.each<[string, TextKey, (server: Backend) => void]>([
-  ['refused', 'MerovaChangeEmail:phoneInput.error.limiter', (server) => server.replace(PHONE, refuse('2'))],
-  ['not answered', 'Common:failed.noAnswer', (server) => server.fail(PHONE, 'drop')],
+test.each<[string, RegExp, (server: Backend) => void]>([
+  ['refused', /\n0521234567: The number was changed too many times/, (server) => server.replace(PHONE, refuse('2'))],
+  ['not answered', /\nNo answer came/, (server) => server.fail(PHONE, 'drop')],
 ])('one toast tells whoever left that the e-mail is changed and the phone %s', async (_outcome, text, spoil) => {
   const { server, store } = editEverything();
   spoil(server);
   jest.mocked(rememberScreen).mockReturnValueOnce(() => false);
   await store.save.run();
   expect(showToast).toHaveBeenCalledTimes(1);
-  expect(showToast).toHaveBeenCalledWith(`${t('MerovaChangeEmail:verificationSent')}\n${t(text)}`, 'error', true);
+  const [told] = jest.mocked(showToast).mock.lastCall ?? [];
+  expect(told).toMatch(/^We sent a verification link/);
+  expect(told).toMatch(text);
   expect(goBack).not.toHaveBeenCalled();
 });
 

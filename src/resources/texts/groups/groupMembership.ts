@@ -28,7 +28,6 @@ export const groupMembershipTexts = {
     en: { default: 'Members: {{count}}', merova: '{{name}} ({{count}})' },
     ar: { default: 'عدد الأعضاء: {{count}}', merova: '{{name}} ({{count}})' },
   },
-  'Groups:searchGroup.newsOfGroup': { he: '{{name}}: {{news}}', en: '{{name}}: {{news}}', ar: '{{name}}: {{news}}' },
   'Groups:searchGroup.ModalJoinGroupBody.GROUP_DOESNT_EXIST': {
     he: 'הקבוצה הזו כבר לא קיימת',
     en: 'This group no longer exists',

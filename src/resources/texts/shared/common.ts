@@ -13,6 +13,7 @@ export const commonTexts = {
     en: 'You’re offline. Check your connection and try again.',
     ar: 'لا يوجد اتصال بالإنترنت. يُرجى التحقق منه والمحاولة مجددًا.',
   },
+  'Common:newsOf': { he: '{{name}}: {{news}}', en: '{{name}}: {{news}}', ar: '{{name}}: {{news}}' },
   'Common:failed.noAnswer': {
     he: 'לא הגיעה תשובה. כדאי לבדוק את החיבור ולנסות שוב.',
     en: 'No answer came. Check your connection and try again.',

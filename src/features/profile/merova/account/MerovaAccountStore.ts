@@ -87,8 +87,8 @@ export class MerovaAccountStore {
     return value !== (row === 'name' ? this.user.name : (this.user.userPhone ?? ''));
   }
 
-  private get errorTexts(): string[] {
-    return ROWS.flatMap((row) => this.errors[row] ?? []);
+  private get hasErrors(): boolean {
+    return ROWS.some((row) => this.errors[row]);
   }
 
   private async send() {
@@ -97,16 +97,20 @@ export class MerovaAccountStore {
     this.isVerificationSent = false;
     await saveInTurn(this.sendChanges);
     this.tell();
-    if (this.errorTexts.length === 0 && this.isStillHere()) goBack();
+    if (!this.hasErrors && this.isStillHere()) goBack();
   }
 
   /** All in one toast: a second would take the place of the first. */
   private tell(failure?: string) {
-    // Whoever has left does not see them under the fields.
-    const failures = this.isStillHere() ? [] : [...this.errorTexts];
+    // Whoever has left does not see them under the fields, and may be sending other values by now.
+    const left = this.isStillHere() ? [] : ROWS;
+    const failures = left.flatMap((row) => {
+      const news = this.errors[row];
+      return news ? t('Common:newsOf', { name: this.values[row], news }) : [];
+    });
     if (failure) failures.push(failure);
     const news = this.isVerificationSent ? [t('MerovaChangeEmail:verificationSent'), ...failures] : failures;
-    if (news.length > 0) showToast([...new Set(news)].join('\n'), failures.length > 0 ? 'error' : 'success', true);
+    if (news.length > 0) showToast(news.join('\n'), failures.length > 0 ? 'error' : 'success', true);
   }
 
   private async sendChanges(): Promise<void> {
@@ -127,7 +131,7 @@ export class MerovaAccountStore {
       this.errors[row] = refusal ?? CHECKS[row](this.values[row]);
     }
     // What was changed meanwhile has still to be sent.
-    if (this.errorTexts.length === 0 && ROWS.some(this.isChanged)) await this.sendChanges();
+    if (!this.hasErrors && ROWS.some(this.isChanged)) await this.sendChanges();
   }
 
   // Each change resolves to the text of its refusal, if it has one.
