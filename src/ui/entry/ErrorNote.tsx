@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/editions/theme';
 import { FieldError } from '@/ui/fields/FieldError';
+import { LINK_END } from '@/ui/text/linkEnd';
 import { TextMed } from '@/ui/text/texts';
 import { useGround } from './ground';
 
@@ -19,7 +20,12 @@ export function ErrorNote({ text, testID, children }: PropsWithChildren<{ text?:
     <Plate>
       <View testID={testID} style={styles.note}>
         <FieldError {...look} text={text} />
-        {children ? <TextMed {...look}>{children}</TextMed> : null}
+        {children ? (
+          <TextMed {...look}>
+            {children}
+            {LINK_END}
+          </TextMed>
+        ) : null}
       </View>
     </Plate>
   );

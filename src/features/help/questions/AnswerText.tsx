@@ -1,6 +1,7 @@
 import { Fragment, use } from 'react';
 import { Image, StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { theme } from '@/editions/theme';
+import { LINK_END } from '@/ui/text/linkEnd';
 import { TextBase } from '@/ui/text/texts';
 import type { Piece } from './question';
 import { RowLookContext } from './rowLook';
@@ -30,6 +31,7 @@ export function AnswerText({ pieces, style }: { pieces: Piece[]; style?: StylePr
           {draw(piece)}
         </Fragment>
       ))}
+      {LINK_END}
     </TextBase>
   );
 }

@@ -12,6 +12,7 @@ import { theme } from '@/editions/theme';
 import { navigate } from '@/navigation/actions';
 import { useFreshLoad } from '@/navigation/focus';
 import { routes } from '@/navigation/routes';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ImageWithCache } from '@/ui/images/ImageWithCache';
 import { LoadState } from '@/ui/states/LoadState';
@@ -50,15 +51,11 @@ const TermsAndConditions = observer(function TermsAndConditions() {
   if (!address) return null;
   return (
     <View>
-      <RaceText
-        role="link"
-        fontSize={15}
-        color={theme.accentText}
-        style={styles.link}
-        onPress={() => void openWebLink(address)}
-      >
-        {t('Halvren:Race:registerToRaceScreen.termsAndConditionsLink')}
-      </RaceText>
+      <PlatformTouchable role="link" onPress={() => void openWebLink(address)}>
+        <RaceText fontSize={15} color={theme.accentText} style={styles.link}>
+          {t('Halvren:Race:registerToRaceScreen.termsAndConditionsLink')}
+        </RaceText>
+      </PlatformTouchable>
       <Note>{t('Halvren:Race:registerToRaceScreen.explanation')}</Note>
     </View>
   );

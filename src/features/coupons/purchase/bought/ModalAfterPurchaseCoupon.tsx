@@ -9,6 +9,7 @@ import { getWebAddress, openWebLink } from '@/core/links/openLink';
 import { useRootStore } from '@/core/rootStore';
 import { scale } from '@/editions/scale';
 import { theme } from '@/editions/theme';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { BusinessLogo } from '@/ui/images/BusinessLogo';
 import { Illustration } from '@/ui/images/Illustration';
 import { CloseIconButton } from '@/ui/modals/closeButtons';
@@ -117,16 +118,11 @@ function PresentViewsForModalWithLink({ url }: { url: string }) {
   return (
     <View style={styles.linkBlock}>
       <Note>{t('CouponInfo:ModalAfterPurchase.link.text')}</Note>
-      <TextRegular
-        role="link"
-        isCentered
-        numberOfLines={1}
-        color={theme.accentText}
-        onPress={() => void openWebLink(url)}
-        style={[styles.link, directionStyles.ltr]}
-      >
-        {url}
-      </TextRegular>
+      <PlatformTouchable role="link" onPress={() => void openWebLink(url)}>
+        <TextRegular isCentered numberOfLines={1} color={theme.accentText} style={[styles.link, directionStyles.ltr]}>
+          {url}
+        </TextRegular>
+      </PlatformTouchable>
       <Note>{t('CouponInfo:ModalAfterPurchase.link.bottomText')}</Note>
     </View>
   );

@@ -7,7 +7,9 @@ import { scaleText } from '@/editions/scale';
 import { theme } from '@/editions/theme';
 import { settings } from '@/platform/settings';
 import { FirstSecond } from '@/ui/buttons/FirstSecond';
+import { PlatformTouchable } from '@/ui/buttons/PlatformTouchable';
 import { Icon } from '@/ui/Icon';
+import { LINK_END } from '@/ui/text/linkEnd';
 import { TextRegular } from '@/ui/text/texts';
 import type { CouponInfo } from '../contract';
 import { isShipped } from '../deliveryMethods';
@@ -44,6 +46,7 @@ export const CouponDescription = observer(function CouponDescription({ coupon }:
         {coupon.couponDescription ? (
           <TextRegular style={[styles.body, textStyle]}>
             {replaceHrefTagsWithLinks(coupon.couponDescription)}
+            {LINK_END}
           </TextRegular>
         ) : null}
         {warnings.map((warning, index) => (
@@ -53,9 +56,9 @@ export const CouponDescription = observer(function CouponDescription({ coupon }:
           </View>
         ))}
         {hasPolicy && (
-          <TextRegular role="link" onPress={() => void openWebLink(settings.RETURNS_POLICY_URL)} style={styles.link}>
-            {`*${t('privacy:privacy.returnsAndCancellationsPolicy')}`}
-          </TextRegular>
+          <PlatformTouchable role="link" onPress={() => void openWebLink(settings.RETURNS_POLICY_URL)}>
+            <TextRegular style={styles.link}>{`*${t('privacy:privacy.returnsAndCancellationsPolicy')}`}</TextRegular>
+          </PlatformTouchable>
         )}
       </Section>
       {/* Its links leave the app. */}
