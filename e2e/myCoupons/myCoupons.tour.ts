@@ -86,6 +86,13 @@ tour('myCoupons', [
       await app.goTo(route);
       await app.id('activeCoupon').first().waitFor();
       await shot('active');
+      server.fail('screens/myActiveCoupons/getMyActiveCoupons', 'drop');
+      await app.goTo('Referral');
+      await app.id('referralCode').waitFor();
+      await app.goTo(route);
+      await app.id('oldList').waitFor();
+      await shot('old');
+      server.restore('screens/myActiveCoupons/getMyActiveCoupons');
       await app.id('removeCoupon').first().click();
       await shot('hide');
       await app.id('hideCouponUsed').click();
