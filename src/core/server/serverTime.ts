@@ -1,9 +1,13 @@
 let answeredAt: number | undefined;
+/** The same moment by the phone's clock. */
+let notedAt = 0;
 
 /** Takes the `Date` of an answer. */
 export function noteServerTime(date: unknown): void {
   const time = Date.parse(String(date));
-  if (!Number.isNaN(time)) answeredAt = time;
+  if (Number.isNaN(time)) return;
+  answeredAt = time;
+  notedAt = Date.now();
 }
 
 /**
@@ -11,3 +15,6 @@ export function noteServerTime(date: unknown): void {
  * it with the server's times, for the phone's clock may be wrong.
  */
 export const getServerTime = () => answeredAt ?? Date.now();
+
+/** About what the server's clock shows by now. It is wrong once the phone's clock has been set since the last answer. */
+export const guessServerTime = () => (answeredAt === undefined ? Date.now() : answeredAt + Date.now() - notedAt);

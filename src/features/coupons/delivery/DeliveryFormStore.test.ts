@@ -299,6 +299,19 @@ test.each([true, false])(
   },
 );
 
+test('a race’s gift without an answer is sent once, however long its form took', async () => {
+  const { store, server, rootStore } = await openForm({ isRaceJoiningGift: true, raceId: 7 });
+  rootStore.userInfoStore.raceGift = { raceId: 7, coupon: { couponTypeId: 135 } };
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5 * MINUTE_MS);
+  server.loseAnswer(PURCHASE);
+  await store.purchase.run();
+  server.restore(PURCHASE);
+  await store.purchase.run();
+  clock.mockRestore();
+  expect(server.callsTo(PURCHASE)).toHaveLength(1);
+  expect(store.isModalCouponPurchaseSuccessVisible).toBe(true);
+});
+
 test('an order that finds an earlier try, which was for a coupon to collect, shows that coupon', async () => {
   const { store, server, member, rootStore, storeCouponInfo } = await openForm({ couponTypeId: 126 });
   rootStore.screens.storeMyCoupons.couponPurchases.noteUnanswered(126, getServerTime());

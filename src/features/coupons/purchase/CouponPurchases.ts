@@ -1,7 +1,7 @@
 import { isSameId } from '@/core/isSameId';
 import type { AnswerOf, ServerSuccess } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
-import { getServerTime } from '@/core/server/serverTime';
+import { getServerTime, guessServerTime } from '@/core/server/serverTime';
 import { MINUTE_MS } from '@/core/time';
 import { persistQuietly } from '@/core/user/persist';
 import { refreshBalance } from '@/core/user/refreshBalance';
@@ -55,9 +55,9 @@ export class CouponPurchases {
   send(params: Purchase): Promise<AnswerOf<'screens/couponInfo/purchase'>> {
     const { userInfoStore } = this.rootStore;
     const { couponTypeId, isRaceJoiningGift, raceId } = params;
-    const order = () => {
+    const order = (sentAt: number) => {
       if (isRaceJoiningGift && userInfoStore.raceGift) {
-        userInfoStore.raceGift.orderedAt = getServerTime();
+        userInfoStore.raceGift.orderedAt = sentAt;
         void persistQuietly(userInfoStore);
       }
       return httpCall('screens/couponInfo/purchase', params);
@@ -67,15 +67,16 @@ export class CouponPurchases {
 
   async once<Answer>(
     couponTypeId: CouponTypeId,
-    purchase: () => Promise<Answer>,
+    purchase: (sentAt: number) => Promise<Answer>,
     giftRaceId?: number,
   ): Promise<Answer | ServerSuccess<FoundPurchase>> {
     const earlier = await this.findUnanswered(couponTypeId, giftRaceId);
     if (earlier) return { isSuccess: true, extra: earlier };
 
-    const sentAt = getServerTime();
+    // The last answer may be older than `GIFT_MS`, as an address takes long to type.
+    const sentAt = giftRaceId === undefined ? getServerTime() : guessServerTime();
     try {
-      const answer = await purchase();
+      const answer = await purchase(sentAt);
       this.noteAnswered(couponTypeId, giftRaceId);
       return answer;
     } catch (error) {
