@@ -104,7 +104,6 @@ for (const { edition, isSeen } of [
     app,
     server,
   }) => {
-    const { page } = app;
     const codes = () => purchasesOf(server.member(edition), server.world).map(({ activationCode }) => activationCode);
     const owned = codes().length;
     await app.open({ edition });
@@ -123,8 +122,7 @@ for (const { edition, isSeen } of [
     const card = app.id('activeCouponCard').or(app.id('CarouselItem-unused-1')).first();
     await expect(card).toContainText('Coffee and a pastry');
     if (isSeen) {
-      await page.mouse.move(200, 400);
-      await page.mouse.wheel(0, 200);
+      await card.evaluate((element) => element.scrollIntoView({ block: 'center' }));
     }
     await app.passTime(1000);
     await findAndBuy(app, 'Coffee and a pastry');
