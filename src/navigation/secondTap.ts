@@ -98,6 +98,10 @@ export const isRepeated = (touch: Touch | undefined) =>
   Math.abs(lastTouch.place.x - touch.place.x) < REACH &&
   Math.abs(lastTouch.place.y - touch.place.y) < REACH;
 
+/** For how long the last touch may still be followed by an impatient one. */
+export const getImpatientRest = () =>
+  lastTouch && isWithin(IMPATIENT_TAP_MS, lastTouch.time) ? lastTouch.time + IMPATIENT_TAP_MS - Date.now() : 0;
+
 let answer: Touch | undefined;
 
 /** The last touch has closed a popup. */

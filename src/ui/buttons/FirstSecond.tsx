@@ -1,6 +1,13 @@
 import { reaction } from 'mobx';
 import { useLayoutEffect } from 'react';
-import { getLastTouch, IMPATIENT_TAP_MS, isRepeated, isSecondTapExpected, wasTouched } from '@/navigation/secondTap';
+import {
+  getImpatientRest,
+  getLastTouch,
+  IMPATIENT_TAP_MS,
+  isRepeated,
+  isSecondTapExpected,
+  wasTouched,
+} from '@/navigation/secondTap';
 import { useIsScreenInView } from '../overlay/screenInView';
 
 interface Props {
@@ -18,10 +25,13 @@ export function FirstSecond({ onChange, isForRow }: Props) {
   useLayoutEffect(() => {
     if (!isInView) return undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const begin = () => {
+    const begin = (milliseconds = IMPATIENT_TAP_MS) => {
       const touch = getLastTouch();
       clearTimeout(timer);
-      timer = setTimeout(() => (isForRow && isRepeated(touch) ? begin() : onChange(false)), IMPATIENT_TAP_MS);
+      timer = setTimeout(
+        () => (isForRow && isRepeated(touch) ? begin(getImpatientRest()) : onChange(false)),
+        milliseconds,
+      );
       onChange(true);
     };
     if (wasTouched()) begin();

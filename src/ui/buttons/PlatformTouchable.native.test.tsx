@@ -107,7 +107,7 @@ test('a whole row of taps on “Start race” does not end the race, and one aft
   await putFingerDown();
   await send('Release', 100, 20);
   await screen.rerender(drawFinal('End race', end));
-  for (const pause of [600, 600, 600, 2000]) {
+  for (const pause of [600, 600, 600, 1100]) {
     expect(end).not.toHaveBeenCalled();
     await act(async () => jest.advanceTimersByTime(pause));
     await putFingerDown();
