@@ -401,3 +401,28 @@ test('a gift without an answer that the fundraiser counts when it is opened agai
   await expect(app.id('myCoins')).toContainText('100');
   expect(server.member('PENDRIX').coinsTotal).toBe(1150);
 });
+
+test('the same goes for the older page, which shows what it knows while it loads', async ({ app, server }) => {
+  await app.open();
+  await openFundraiser(app);
+  await app.id('pastDonations').click();
+  await app.id('activeDonationTab').click();
+  server.loseAnswer('fundraising/donate');
+  server.fail('fundraising/getinfo', 'drop');
+  await donate(app, '50');
+  await app.id('confirmDonation').click();
+  await expect(app.text(/your donation may have gone through/)).toBeVisible();
+  server.restore('fundraising/donate');
+  server.restore('fundraising/getinfo');
+  await app.phone.pressBack();
+  const deliver = server.holdAnswer('fundraising/getinfo');
+  await app.id('pastDonations').click();
+  await app.id('activeDonationTab').click();
+  await expect(app.id('fundraiserCard')).toContainText('You gave 0');
+  deliver();
+  await expect(app.id('fundraiserCard')).toContainText('You gave 50');
+  await donate(app, '50');
+  await app.id('confirmDonation').click();
+  await app.id('closeDonationSuccess').click();
+  expect(server.member('PENDRIX').coinsTotal).toBe(1150);
+});

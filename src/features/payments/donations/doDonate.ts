@@ -40,10 +40,11 @@ function findGiven(rootStore: RootStore, { fundraiserId, myCoins = 0 }: Fundrais
 const isCounted = (gift: Gift | undefined, { fundraiserId, myCoins = 0 }: Fundraiser) =>
   gift !== undefined && isSameId(fundraiserId, gift.fundraiserId) && myCoins >= gift.myCoins + gift.coins;
 
+export const getUnanswered = () => unanswered.get(getRootStore());
+
 /** A page has been opened on this fundraiser. If it counts the gift, the user knows, and the next one is another. */
-export function noteShown(fundraiser: Fundraiser): void {
-  const rootStore = getRootStore();
-  if (isCounted(unanswered.get(rootStore), fundraiser)) forgetUnanswered(rootStore);
+export function noteShown(fundraiser: Fundraiser, gift = getUnanswered()): void {
+  if (gift === getUnanswered() && isCounted(gift, fundraiser)) forgetUnanswered(getRootStore());
 }
 
 /** Nothing while it has not arrived, or nobody can tell: then it is still noted. */

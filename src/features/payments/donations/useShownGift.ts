@@ -1,9 +1,13 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { Fundraiser } from './contract';
-import { noteShown } from './doDonate';
+import { getUnanswered, noteShown } from './doDonate';
 
-/** For what tells the user of their gifts to the open fundraiser, as a page opens. */
+/** For what tells the user of their gifts to the open fundraiser, as a page opens; nothing until that has loaded. */
 export function useShownGift(fundraiser: Fundraiser | null) {
-  const note = useEffectEvent(() => fundraiser && noteShown(fundraiser));
-  useEffect(() => void note(), []);
+  const [earlier] = useState(getUnanswered);
+  const isShown = fundraiser !== null;
+  const note = useEffectEvent(() => fundraiser && noteShown(fundraiser, earlier));
+  useEffect(() => {
+    if (isShown) note();
+  }, [isShown]);
 }

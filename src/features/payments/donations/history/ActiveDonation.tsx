@@ -13,11 +13,11 @@ import { FundraiserCard } from './FundraiserCard';
 import { onPressBusiness } from './onPressBusiness';
 
 /** The open fundraiser, with the amount to give and the way to its sponsor. */
-export function ActiveDonation({ reload }: { reload: () => unknown }) {
+export function ActiveDonation({ isLoaded, reload }: { isLoaded: boolean; reload: () => unknown }) {
   const rootStore = useRootStore();
   const { dispatch } = rootStore.reduxStore;
   const { activeFundraiser, coinsToDonate } = useActionState('donations');
-  useShownGift(activeFundraiser);
+  useShownGift(isLoaded ? activeFundraiser : null);
   if (!activeFundraiser) return <NoFundRaiser />;
 
   const onCoinsToDonateChange = (text: string) => /^[0-9]*$/.test(text) && dispatch(setCoinsToDonate(text));

@@ -43,7 +43,7 @@ export const ScreenDonations = observer(function ScreenDonations() {
 
   const body =
     view === 'active' ? (
-      <ActiveDonation reload={load.refresh} />
+      <ActiveDonation isLoaded={load.status === 'ready'} reload={load.refresh} />
     ) : (
       <List
         data={pastFundraisers}
