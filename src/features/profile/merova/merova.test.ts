@@ -4,6 +4,7 @@ import { showToast } from '@/core/toast/showToast';
 import { getCurrentRoute, goBack } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
+import { createRootStore } from '@/shell/RootStore';
 import type { Backend } from '@devserver/api/Backend';
 import { refuse } from '@devserver/api/feature';
 import { setUpApp } from '@test/setUpApp';
@@ -84,6 +85,20 @@ test('an account that is left and changed anew during its save does not get the 
   await Promise.all(saving);
   expect(server.callsTo(NAME)).toEqual([{ name: 'Dana' }, { name: 'Dina' }]);
   expect(rootStore.userInfoStore).toMatchObject({ name: 'Dina', userPhone: '0521234567' });
+});
+
+test('a name is sent once also when Android closes the window before the answer, and opens another', async () => {
+  const { server, rootStore } = setUpApp({ edition: 'MEROVA' });
+  const store = new MerovaAccountStore(rootStore.userInfoStore);
+  store.setValue('name', 'Dana');
+  const deliver = server.holdAnswer(NAME);
+  const saving = store.save.run();
+  await waitFor(() => expect(server.callsTo(NAME)).toHaveLength(1));
+  createRootStore();
+  server.fail(NAME, 'drop');
+  deliver();
+  await saving;
+  expect(server.callsTo(NAME)).toHaveLength(1);
 });
 
 test.each<[string, RegExp, (server: Backend) => void]>([

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { compareStructural, makeAutoObservable } from 'mobx';
 import { Keyboard } from 'react-native';
 import { t, type TextKey } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
@@ -120,6 +120,7 @@ export class MerovaAccountStore {
     Keyboard.dismiss();
     this.errors = {};
     this.errorCodePhoneNumber = undefined;
+    const typed = { ...this.changes };
     const senders = { name: this.changeName, email: this.changeEmail, phoneNumber: this.changePhoneNumber };
     for (const [row, value] of changes) {
       const refusal = await senders[row](value).catch((error: unknown) => {
@@ -130,8 +131,8 @@ export class MerovaAccountStore {
       });
       this.errors[row] = refusal ?? CHECKS[row](this.values[row]);
     }
-    // What was changed meanwhile has still to be sent.
-    if (!this.hasErrors && ROWS.some(this.isChanged)) await this.sendChanges();
+    // What was typed meanwhile has still to be sent. Android may have closed this user's window: nothing updates it then.
+    if (!this.hasErrors && !compareStructural(typed, { ...this.changes })) await this.sendChanges();
   }
 
   // Each change resolves to the text of its refusal, if it has one.
