@@ -4,17 +4,19 @@ import { currentToast, showToast } from './showToast';
 
 jest.useFakeTimers();
 
-test('a toast that comes in the background is shown for its whole time once the user is back', () => {
+test('toasts that come in the background are shown together for their whole time once the user is back', () => {
   setUpApp();
+  showToast('Copied');
   phoneControls.background();
-  showToast('Saved', 'success');
   showToast('That address is taken', 'error', true);
+  showToast('Saved', 'success');
+  showToast('Saved', 'success');
   jest.advanceTimersByTime(60_000);
   expect(currentToast.get()).toBeNull();
 
   phoneControls.foreground();
   jest.advanceTimersByTime(4000);
-  expect(currentToast.get()).toMatchObject({ text: 'That address is taken', kind: 'error' });
+  expect(currentToast.get()).toMatchObject({ text: 'That address is taken\nSaved', kind: 'error' });
   jest.advanceTimersByTime(1000);
   expect(currentToast.get()).toBeNull();
 });

@@ -16,15 +16,26 @@ const LONG_MS = 4500;
 /** The toast on screen, which `ToastHost` draws. */
 export const currentToast = observable.box<Toast | null>(null, { deep: false });
 
-let lastToast: Toast | undefined;
+let lastId = 0;
+/** What came in the background: the user has seen none of it yet. */
+let waiting: Toast | undefined;
 let hideTimer: ReturnType<typeof setTimeout> | undefined;
+
+/** Both in one, as the second would take the place of the first. */
+function join(first: Toast, second: Toast): Toast {
+  const texts = new Set([...first.text.split('\n'), ...second.text.split('\n')]);
+  const kind = first.kind === 'error' ? first.kind : second.kind;
+  return { id: second.id, text: [...texts].join('\n'), kind, duration: LONG_MS };
+}
 
 /** Shows a short message at the bottom of the screen, in place of any that is showing. In the background it waits for the user. */
 export function showToast(text: string, kind?: ToastKind, isLong = false) {
-  const toast = { id: (lastToast?.id ?? 0) + 1, text, kind, duration: isLong ? LONG_MS : SHORT_MS };
-  lastToast = toast;
+  const latest = { id: ++lastId, text, kind, duration: isLong ? LONG_MS : SHORT_MS };
+  const toast = waiting ? join(waiting, latest) : latest;
+  waiting = toast;
   whenActive(() => {
-    if (toast !== lastToast) return;
+    if (toast !== waiting) return;
+    waiting = undefined;
     runInAction(() => currentToast.set(toast));
     clearTimeout(hideTimer);
     hideTimer = setTimeout(hideToast, toast.duration);
