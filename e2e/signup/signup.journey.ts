@@ -168,6 +168,8 @@ test('a sign-up whose answer was lost leads into its account, when it is sent ag
   await app.id('registerNameInput').click();
   for (const text of ['Dana Shalev', EMAIL, PASSWORD, PASSWORD]) {
     await app.page.keyboard.type(text);
+    // However long it is held, Enter goes on by one field.
+    await app.page.keyboard.down('Enter');
     await app.page.keyboard.press('Enter');
   }
   await tick(app, 'registerConfirmTermsChkBx');

@@ -13,8 +13,10 @@ export function pressByKeys(): void {
     'keydown',
     (event) => {
       const { key, repeat, target } = event;
-      // The browser would press its own buttons over and over while Enter is held, and some of them buy or send.
-      if (repeat && key === 'Enter' && target instanceof HTMLButtonElement) event.preventDefault();
+      // A held Enter would press a button over and over, and some of them buy or send. In a form it would run from field
+      // to field, and send it half empty.
+      const isPressedByEnter = target instanceof HTMLButtonElement || target instanceof HTMLInputElement;
+      if (repeat && key === 'Enter' && isPressedByEnter) event.preventDefault();
       if (!isKeyOf(target, key)) return;
       // The space bar would scroll the page, too.
       event.preventDefault();
