@@ -2,7 +2,7 @@ import { isSameId } from '@/core/isSameId';
 import type { AnswerOf, ServerSuccess } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { getServerTime, guessServerTime } from '@/core/server/serverTime';
-import { MINUTE_MS } from '@/core/time';
+import { MINUTE_MS, wait } from '@/core/time';
 import { persistQuietly } from '@/core/user/persist';
 import { refreshBalance } from '@/core/user/refreshBalance';
 import type { RootStore } from '@/shell/RootStore';
@@ -33,6 +33,9 @@ const CLOCK_SLACK_MS = 5000;
 /** What was bought later than this after a gift was ordered is not the gift. No call takes as long. */
 const GIFT_MS = 2 * MINUTE_MS;
 
+/** So soon after a purchase, the server takes the same one for a call that was sent twice, and only repeats its answer. */
+const REPEAT_MS = 5500;
+
 /**
  * Buys coupons, for coins or with the saved card. A purchase without an answer may have been made, so it is looked for
  * among the user's coupons before another is sent: nobody pays twice.
@@ -46,6 +49,9 @@ export class CouponPurchases {
   private readonly seen = new Set<string>();
   /** Those without an answer whose coupon was found in a list, and their coins asked for. */
   private readonly listed = new Set<string>();
+
+  /** The last purchase that was made, by `keyOf` and the phone's clock. */
+  private latest = { key: '', time: 0 };
 
   /** When the user last bought a coupon, or may have. */
   boughtAt = 0;
@@ -65,7 +71,7 @@ export class CouponPurchases {
     return this.once(couponTypeId, order, isRaceJoiningGift ? raceId : undefined);
   }
 
-  async once<Answer>(
+  async once<Answer extends { isSuccess: boolean }>(
     couponTypeId: CouponTypeId,
     purchase: (sentAt: number) => Promise<Answer>,
     giftRaceId?: number,
@@ -73,11 +79,16 @@ export class CouponPurchases {
     const earlier = await this.findUnanswered(couponTypeId, giftRaceId);
     if (earlier) return { isSuccess: true, extra: earlier };
 
+    const { key, time } = this.latest;
+    const left = time + REPEAT_MS - Date.now();
+    if (key === keyOf(couponTypeId, giftRaceId) && left > 0 && left <= REPEAT_MS) await wait(left);
+
     // The last answer may be older than `GIFT_MS`, as an address takes long to type.
     const sentAt = giftRaceId === undefined ? getServerTime() : guessServerTime();
     try {
       const answer = await purchase(sentAt);
       this.noteAnswered(couponTypeId, giftRaceId);
+      if (answer.isSuccess) this.latest = { key: keyOf(couponTypeId, giftRaceId), time: Date.now() };
       return answer;
     } catch (error) {
       if (!this.rootStore.changes.mayBeDone(error)) throw error;
@@ -149,6 +160,7 @@ export class CouponPurchases {
         isSameId(coupon.couponTypeId, couponTypeId) && this.isAwaited(coupon, giftRaceId) && !isOver(coupon, now),
     );
     if (!bought) return undefined;
+    this.latest = { key, time: Date.now() };
     this.noteAnswered(couponTypeId, giftRaceId);
     void refreshBalance(this.rootStore);
     const { couponId, activationCode, endAtISOstring, deliveryInfo, activationType } = bought;

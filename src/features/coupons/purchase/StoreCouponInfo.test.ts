@@ -54,6 +54,17 @@ test('a double tap buys once, and the balances and the home follow', async () =>
   expect(rootStore.screens.storeHome.activeCouponsArray?.[0]?.couponId).toBe(store.result.couponId);
 });
 
+test('the same coupon bought again at once is sent when no server takes it for a repeated call any more', async () => {
+  const { server, buy } = await openCoupon({ couponTypeId: 101 });
+  await buy();
+  const second = buy();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(server.callsTo(PURCHASE)).toHaveLength(1);
+  await jest.advanceTimersByTimeAsync(1000);
+  await second;
+  expect(server.callsTo(PURCHASE)).toHaveLength(2);
+});
+
 test('the last coins can be spent', async () => {
   const { member, user, buy } = await openCoupon({ couponTypeId: 101 });
   member.coinsTotal = 120;
@@ -315,6 +326,7 @@ test('a challenge pays out once, and its coupon leaves the carousel', async () =
   expect(store).toMatchObject({ isModalCriterionMetVisible: true, isModalAfterPurchaseCouponVisible: false });
   expect(rootStore.homeMerovaStore.coupons).toEqual([{ couponTypeId: 102 }]);
 
+  jest.advanceTimersByTime(MINUTE_MS);
   await buy();
   jest.advanceTimersByTime(500);
   expect(store.refusal).toBe('alreadyPurchased');
