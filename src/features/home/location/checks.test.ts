@@ -4,7 +4,7 @@ import { endLocationQuestion } from '@/features/onboarding/location/gpsAuthFlow'
 import { device } from '@/platform/device';
 import { locationService } from '@/platform/location';
 import { PositionError } from '@/platform/location/types';
-import type { PhoneChanges } from '@/platform/simulator/types';
+import type { PermissionState, PhoneChanges } from '@/platform/simulator/types';
 import { setUpApp } from '@test/setUpApp';
 import { getCurrentLocation, getCurrentLocationNew } from './checks';
 import { closeLocationModal, confirmLocationModal } from './modalAnswers';
@@ -25,7 +25,7 @@ const PHONES = {
 
 type Phone = keyof typeof PHONES;
 
-function setUp(kind: Phone, location: 'ask' | 'granted' | 'denied', options: Parameters<typeof setUpApp>[0] = {}) {
+function setUp(kind: Phone, location: PermissionState, options: Parameters<typeof setUpApp>[0] = {}) {
   if (kind === 'oldAndroid') jest.spyOn(device, 'osVersion', 'get').mockReturnValue(22);
   const app = setUpApp({ ...options, phone: { ...PHONES[kind], permissions: { location } } });
   return { ...app, user: app.rootStore.userInfoStore, home: app.rootStore.screens.storeHome };
@@ -134,6 +134,13 @@ test.each(['granted', 'denied'] as const)(
     expect(user.locationCoord).toEqual(answer === 'granted' ? phone.read().position : undefined);
   },
 );
+
+test('a first refusal is not called a block, although an earlier question was closed by the back key', async () => {
+  const { rootStore, phone, home } = setUp('android', 'closed');
+  await confirmLocationModal(rootStore, home);
+  expect(phone.read().permissions.location).toBe('refused');
+  expect(phone.read().activity.map(({ detail }) => detail)).not.toContainEqual(expect.stringMatching(/is blocked/));
+});
 
 test('closing the modal while its read runs reports one answer', async () => {
   const { rootStore, server, home } = setUp('android', 'granted');

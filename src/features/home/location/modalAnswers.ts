@@ -19,7 +19,7 @@ export async function confirmLocationModal(rootStore: RootStore, store: Location
     const wasBlocked = (await locationService.getPermission()) === 'blocked';
     const permission = await locationService.requestPermission();
     if (permission === 'granted') await getLocationAndSave(rootStore);
-    else if (wasBlocked) alertForNoGps();
+    else if (wasBlocked && permission === 'blocked') alertForNoGps();
   } catch (error) {
     logException(error, 'confirmLocationModal');
   }
