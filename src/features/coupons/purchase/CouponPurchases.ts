@@ -1,8 +1,9 @@
 import { isSameId } from '@/core/isSameId';
 import type { AnswerOf, ServerSuccess } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
+import { outlastRepeat } from '@/core/server/outlastRepeat';
 import { getServerTime, guessServerTime } from '@/core/server/serverTime';
-import { MINUTE_MS, wait } from '@/core/time';
+import { MINUTE_MS } from '@/core/time';
 import { persistQuietly } from '@/core/user/persist';
 import { refreshBalance } from '@/core/user/refreshBalance';
 import type { RootStore } from '@/shell/RootStore';
@@ -32,9 +33,6 @@ const CLOCK_SLACK_MS = 5000;
 
 /** What was bought later than this after a gift was ordered is not the gift. No call takes as long. */
 const GIFT_MS = 2 * MINUTE_MS;
-
-/** So soon after a purchase, the server takes the same one for a call that was sent twice, and only repeats its answer. */
-const REPEAT_MS = 5500;
 
 /**
  * Buys coupons, for coins or with the saved card. A purchase without an answer may have been made, so it is looked for
@@ -80,8 +78,7 @@ export class CouponPurchases {
     if (earlier) return { isSuccess: true, extra: earlier };
 
     const { key, time } = this.latest;
-    const left = time + REPEAT_MS - Date.now();
-    if (key === keyOf(couponTypeId, giftRaceId) && left > 0 && left <= REPEAT_MS) await wait(left);
+    if (key === keyOf(couponTypeId, giftRaceId)) await outlastRepeat(time);
 
     // The last answer may be older than `GIFT_MS`, as an address takes long to type.
     const sentAt = giftRaceId === undefined ? getServerTime() : guessServerTime();

@@ -2,6 +2,7 @@ import { isSameId } from '@/core/isSameId';
 import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { getPendrixError } from '@/core/server/httpErrors';
+import { outlastRepeat } from '@/core/server/outlastRepeat';
 import { refreshBalance } from '@/core/user/refreshBalance';
 import { stayHere } from '@/navigation/stayHere';
 import type { RootStore } from '@/shell/RootStore';
@@ -29,8 +30,8 @@ function forgetUnanswered(rootStore: RootStore): void {
   rootStore.unfinished.delete(unanswered);
 }
 
-/** What the last answer told. The fundraiser on the screen may have been loaded before it. */
-const latest = new WeakMap<RootStore, Given>();
+/** What the last answer told, and when. The fundraiser on the screen may have been loaded before it. */
+const latest = new WeakMap<RootStore, Given & { coins?: number; time: number }>();
 
 function findGiven(rootStore: RootStore, { fundraiserId, myCoins = 0 }: Fundraiser): number {
   const last = latest.get(rootStore);
@@ -56,8 +57,9 @@ async function findUnanswered(rootStore: RootStore): Promise<Outcome | undefined
   if (fundraiserId === undefined || myCoins === undefined || !isSameId(fundraiserId, gift.fundraiserId))
     return undefined;
   forgetUnanswered(rootStore);
-  latest.set(rootStore, { fundraiserId, myCoins });
-  return myCoins >= gift.myCoins + gift.coins ? { coins: gift.coins } : undefined;
+  const hasArrived = myCoins >= gift.myCoins + gift.coins;
+  latest.set(rootStore, { fundraiserId, myCoins, coins: hasArrived ? gift.coins : undefined, time: Date.now() });
+  return hasArrived ? { coins: gift.coins } : undefined;
 }
 
 async function send(rootStore: RootStore, coins: string | null, fundraiser: Fundraiser): Promise<Outcome> {
@@ -70,10 +72,12 @@ async function send(rootStore: RootStore, coins: string | null, fundraiser: Fund
 
   const { fundraiserId } = fundraiser;
   const gift = { fundraiserId, myCoins: findGiven(rootStore, fundraiser), coins: Number(coins) };
+  const last = latest.get(rootStore);
+  if (last?.coins === gift.coins) await outlastRepeat(last.time);
   try {
     const refusal = await httpCall('fundraising/donate', { coins, fundraiserId });
     if (typeof refusal === 'string' && refusal) return { refusal };
-    latest.set(rootStore, { fundraiserId, myCoins: gift.myCoins + gift.coins });
+    latest.set(rootStore, { ...gift, myCoins: gift.myCoins + gift.coins, time: Date.now() });
     return { coins: gift.coins };
   } catch (error) {
     const refusal = getPendrixError(error);

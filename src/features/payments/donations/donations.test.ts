@@ -29,6 +29,21 @@ test('a double tap gives once, the amount as digits', async () => {
   expect(rootStore.userInfoStore.coinsTotal).toBe(1238);
 });
 
+test('the same gift again at once is sent when no server takes it for a repeated call any more', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { server, store } = openDonations();
+  await store.load.run();
+  store.setCoinsToDonate('50');
+  await store.donate.run();
+  const second = store.donate.run();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(server.callsTo('fundraising/donate')).toHaveLength(1);
+  await jest.advanceTimersByTimeAsync(1000);
+  await second;
+  expect(server.callsTo('fundraising/donate')).toHaveLength(2);
+  jest.useRealTimers();
+});
+
 test('all of the coins can be given, and none are left', async () => {
   const { rootStore, member, store } = openDonations();
   await store.load.run();
@@ -58,6 +73,7 @@ test.each([false, true])('a gift whose answer was lost is given once (cut off: %
   expect(store).toMatchObject({ isSuccessModalVisible: true, donatedCoins: 50 });
   expect(rootStore.unfinished.isAny).toBe(false);
   expect([member.coinsTotal, rootStore.userInfoStore.coinsTotal]).toEqual([1200, 1200]);
+  store.setCoinsToDonate('60');
   await store.donate.run();
   expect(server.callsTo('fundraising/donate')).toHaveLength(2);
 });
