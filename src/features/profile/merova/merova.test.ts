@@ -76,11 +76,13 @@ test('an account that is left and changed anew during its save does not get the 
   const reopened = new MerovaAccountStore(rootStore.userInfoStore);
   left.setValue('name', 'Dana');
   left.setValue('phoneNumber', '0521234567');
-  const deliver = server.holdAnswer(PHONE);
+  const deliver = server.holdAnswer(NAME);
   const saving = [left.save.run()];
-  await waitFor(() => expect(server.callsTo(PHONE)).toHaveLength(1));
+  await waitFor(() => expect(server.callsTo(NAME)).toHaveLength(1));
+  server.restore(NAME);
   reopened.setValue('name', 'Dina');
   saving.push(reopened.save.run());
+  await new Promise((resolve) => setTimeout(resolve));
   deliver();
   await Promise.all(saving);
   expect(server.callsTo(NAME)).toEqual([{ name: 'Dana' }, { name: 'Dina' }]);
