@@ -277,10 +277,11 @@ test('an organisation’s member has a link sent to a corrected address, which n
   server,
 }) => {
   const member = server.member('CORVENA_ORG');
+  const taken = colleaguesOf(server.world, member)[1]?.email ?? '';
   member.info.isEmailVerified = false;
   await app.open({ edition: 'CORVENA_ORG' });
   await openFromDrawer(app, 'personalDetails');
-  await app.retype('corvenaPersonalDetailsEmail', colleaguesOf(server.world, member)[1]?.email ?? '');
+  await app.retype('corvenaPersonalDetailsEmail', taken);
   await app.id('sendVerification').click();
   await expect(app.id('emailInputErrMsg')).toContainText('belongs to another account');
   await app.retype('corvenaPersonalDetailsEmail', 'new@example.com');
@@ -298,6 +299,17 @@ test('an organisation’s member has a link sent to a corrected address, which n
   await expect(app.id('corvenaPersonalDetails')).toBeHidden();
   deliver();
   await expect(app.id('toast')).toContainText('verification link to your new address');
+
+  // Or that it is not.
+  const refuse = server.holdAnswer('changeEmail');
+  await openFromDrawer(app, 'personalDetails');
+  await app.retype('corvenaPersonalDetailsEmail', taken);
+  await app.id('sendVerification').click();
+  await app.id('corvenaBackBtn').click();
+  await app.id('notSaved-leave').click();
+  await expect(app.id('corvenaPersonalDetails')).toBeHidden();
+  refuse();
+  await expect(app.id('toast')).toContainText(`${taken}: That address belongs to another account`);
 });
 
 test('an organisation’s member who leaves during the save of a new e-mail hears what became of it', async ({

@@ -6,6 +6,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { newsOf } from '@/core/toast/newsOf';
 import { findFailureText } from '@/core/toast/showFailureToast';
 import { showToast, type ToastKind } from '@/core/toast/showToast';
 import { tidyText } from '@/core/validation/tidyText';
@@ -124,8 +125,7 @@ export class StoreSearchGroups {
 
   /** With the group's name, as the modal of another may be open by now. */
   private tell(news: string, kind: ToastKind) {
-    const { name } = this.joinedGroup ?? {};
-    showToast(name ? t('Common:newsOf', { name, news }) : news, kind, true);
+    showToast(newsOf(this.joinedGroup?.name, news), kind, true);
   }
 }
 

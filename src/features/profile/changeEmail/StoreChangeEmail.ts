@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { newsOf } from '@/core/toast/newsOf';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { tidyText } from '@/core/validation/tidyText';
@@ -44,7 +45,7 @@ export class StoreChangeEmail {
     this.error = await changeEmail(name);
     if (isStillHere()) this.isShowModalVerify = !this.error;
     // Another address may be on its way by now.
-    else if (this.error) showToast(t('Common:newsOf', { name, news: this.error }), 'error', true);
+    else if (this.error) showToast(newsOf(name, this.error), 'error', true);
     else showToast(t('MerovaChangeEmail:verificationSent'), 'success', true);
   }
 }

@@ -2,6 +2,7 @@ import { compareStructural, makeAutoObservable, when } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { saveLatest } from '@/core/state/saveLatest';
+import { newsOf } from '@/core/toast/newsOf';
 import { showToast } from '@/core/toast/showToast';
 import type { Gender } from '@/core/user/gender';
 import { tidyText } from '@/core/validation/tidyText';
@@ -128,7 +129,13 @@ export class StorePersonalDetailsCorvenaOrg {
     if (!this.isToBeSaved) this.isAskingToLeave = false;
     if (isStillHere()) this.verification.isModalVerifyOpen = isSent && !this.isEmailChanged;
     else if (isSent) showToast(t('MerovaChangeEmail:verificationSent'), 'success', true);
+    else this.tellOfRefusal();
     return true;
+  }
+
+  /** Whoever has left does not see it under the field. */
+  private tellOfRefusal() {
+    if (this.inputErrorEmail) showToast(newsOf(this.userEmail, this.inputErrorEmail), 'error', true);
   }
 
   /** Resolves to whether the server has taken the address. */
@@ -159,8 +166,7 @@ export class StorePersonalDetailsCorvenaOrg {
       },
     );
     if (!this.isValid) {
-      // Whoever has left does not see it under the field.
-      if (this.inputErrorEmail && !isStillHere()) showToast(this.inputErrorEmail, 'error');
+      if (!isStillHere()) this.tellOfRefusal();
       return;
     }
     this.typedEmail = undefined;

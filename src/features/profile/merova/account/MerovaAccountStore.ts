@@ -8,6 +8,7 @@ import { isAnswerLost } from '@/core/server/httpErrors';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { newsOf } from '@/core/toast/newsOf';
 import { getFailureText } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import type { OrganizationContact } from '@/core/user/segmentFeatures';
@@ -106,7 +107,7 @@ export class MerovaAccountStore {
     const left = this.isStillHere() ? [] : ROWS;
     const failures = left.flatMap((row) => {
       const news = this.errors[row];
-      return news ? t('Common:newsOf', { name: this.values[row], news }) : [];
+      return news ? newsOf(this.values[row], news) : [];
     });
     if (failure) failures.push(failure);
     const news = this.isVerificationSent ? [t('MerovaChangeEmail:verificationSent'), ...failures] : failures;
