@@ -89,7 +89,7 @@ describe.each(sends.filter(({ edition }) => edition === settings.APP_EDITION))('
         ...before,
         ...(send.endsSession && { token: undefined }),
         ...(send.asksAgain && { coins: member.coinsTotal }),
-        requests: 1,
+        requests: send.isRepeated && calls === 'dropped' ? 2 : 1,
         spinners: [],
       });
     }

@@ -138,7 +138,13 @@ export const accountSends: Send[] = [
     button: 'logout-confirm',
     endsSession: true,
   },
-  { calls: 'screens/settings/changeUserLanguage', edition: 'MEROVA', on: 'PRIVACY', button: 'language-ar' },
+  {
+    calls: 'screens/settings/changeUserLanguage',
+    edition: 'MEROVA',
+    on: 'PRIVACY',
+    button: 'language-ar',
+    isRepeated: true,
+  },
   {
     calls: 'screens/turningEighteenMerova',
     edition: 'MEROVA',

@@ -32,4 +32,6 @@ export type Send = Origin & {
   endsSession?: true;
   /** After a refusal the app asks for the balance, and a refusal of these tests comes when the server has done the work. */
   asksAgain?: true;
+  /** It is sent once more when its answer is lost, which does no harm. */
+  isRepeated?: true;
 };
