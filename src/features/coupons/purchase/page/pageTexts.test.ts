@@ -5,9 +5,9 @@ import { splitAnchors } from './splitAnchors';
 
 beforeEach(() => void setUpApp());
 
-test('each anchor is cut on its own, and only a web, mail or phone address becomes a link', () => {
+test('each anchor is cut on its own, only web, mail or phone addresses become links, and no line is empty', () => {
   const source =
-    'See <a href="https://a.example?x=1&amp;y=2">A</a> or <a id="b" href="tel:123">B</a><a href="intent://c">C</a>';
+    'See <a href="https://a.example?x=1&amp;y=2">A</a> or <a id="b" href="tel:123">B</a><a href="intent://c">C</a>\n';
   expect(splitAnchors(source)).toEqual([
     { text: 'See ' },
     { text: 'A', href: 'https://a.example?x=1&y=2' },
