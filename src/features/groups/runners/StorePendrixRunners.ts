@@ -1,8 +1,11 @@
 import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showToast } from '@/core/toast/showToast';
 import { persist } from '@/core/user/persist';
+import { getCurrentRoute } from '@/navigation/actions';
 import { closeScreen } from '@/navigation/closeScreen';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
@@ -31,7 +34,9 @@ export class StorePendrixRunners {
     extraOf(await httpCall('screens/pendrixRunners/answer', { isJoining }));
     userInfoStore.setIsUserAnsweredPendrixRunners(true);
     await persist(userInfoStore);
-    if (isJoining) this.setIsModalReservedPlaceOpen(true);
-    else this.finish();
+    if (!isJoining) return this.finish();
+    if (getCurrentRoute() === routes.PENDRIX_RUNNERS) return this.setIsModalReservedPlaceOpen(true);
+    const news = { name: t('PendrixRunners:TopBar.title'), news: t('PendrixRunners:modalReservedPlace.title') };
+    showToast(t('Common:newsOf', news), 'success', true);
   }
 }
