@@ -1,5 +1,5 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SwipePager } from './SwipePager';
@@ -46,6 +46,17 @@ test('slides that change by themselves wait while a screen reader is on', async 
 
   const [, tell] = jest.mocked(AccessibilityInfo.addEventListener).mock.lastCall!;
   await act(async () => (tell as (isOn: boolean) => void)(false));
+  await act(async () => jest.advanceTimersByTime(5000));
+  expect(onIndexChange).toHaveBeenCalledWith(1);
+});
+
+test('slides that change by themselves wait while a keyboard’s focus is on one', async () => {
+  const onIndexChange = await draw();
+  await fireEvent(screen.getByText('10% off'), 'focus');
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(onIndexChange).not.toHaveBeenCalled();
+
+  await fireEvent(screen.getByText('10% off'), 'blur');
   await act(async () => jest.advanceTimersByTime(5000));
   expect(onIndexChange).toHaveBeenCalledWith(1);
 });

@@ -27,7 +27,7 @@ interface Props<Item> {
   inactiveOpacity?: number;
   hasDots?: boolean;
   dotSize?: number;
-  /** Moves on by itself after this many milliseconds in view, and starts over after the last slide. Not while it is read out. */
+  /** Moves on by itself after this many milliseconds in view, and starts over after the last slide. Not while it is read out or focused. */
   autoAdvanceAfter?: number;
   /** Added to that wait once the user has chosen a slide. */
   pauseAfterSwipe?: number;
@@ -60,6 +60,8 @@ export function SwipePager<Item>({
   // The window's width stands in until the first measurement, so that the slides take their room from the first frame.
   const [width, setWidth] = useState(useWindowDimensions().width);
   const [wasMovedByHand, setWasMovedByHand] = useState(false);
+  /** By a keyboard. A slide that went away would take the focus with it. */
+  const [isFocused, setIsFocused] = useState(false);
   const slideWidth = itemWidth ?? width;
   const travel = (slideWidth + gap) * (layoutDirection.isRtl ? 1 : -1);
 
@@ -81,7 +83,7 @@ export function SwipePager<Item>({
     onIndexChange((index + 1) % count);
   }
   const isReadOut = screenReader.useIsOn();
-  const isStill = useReducedMotion() || isReadOut || isDragging || count < 2;
+  const isStill = useReducedMotion() || isReadOut || isFocused || isDragging || count < 2;
 
   const onKeyDown: ViewProps['onKeyDown'] = ({ nativeEvent: { key }, target, currentTarget }) => {
     const step = ARROW_STEPS[key];
@@ -99,6 +101,8 @@ export function SwipePager<Item>({
           role="group"
           {...(screenReader.followsKeyboard && { tabIndex: 0, 'aria-label': accessibilityLabel })}
           onKeyDown={onKeyDown}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
           // In a browser a covered screen measures 0, and must look the same when the user is back.
           onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}
           style={styles.window}
