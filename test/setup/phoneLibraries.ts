@@ -119,5 +119,3 @@ jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'file:///ca
 jest.mock('expo-screen-orientation', () => ({ OrientationLock: {}, lockAsync: async () => {} }));
 jest.mock('expo-task-manager', () => ({ defineTask() {} }));
 jest.mock('react-native-background-actions', () => ({ isRunning: () => false, async start() {}, async stop() {} }));
-// Without native code the app would be away for good.
-require('react-native').AppState.currentState = 'active';
