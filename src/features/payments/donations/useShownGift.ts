@@ -6,7 +6,8 @@ import { getUnanswered, noteShown } from './doDonate';
 export function useShownGift(fundraiser: Fundraiser | null) {
   const [earlier] = useState(getUnanswered);
   const isShown = fundraiser !== null;
-  const note = useEffectEvent(() => fundraiser && noteShown(fundraiser, earlier));
+  // A gift that was lost since then is none that the user has seen counted.
+  const note = useEffectEvent(() => fundraiser && earlier && noteShown(fundraiser, earlier));
   useEffect(() => {
     if (isShown) note();
   }, [isShown]);
