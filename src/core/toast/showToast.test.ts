@@ -1,6 +1,6 @@
 import { phoneControls } from '@/platform/simulator/controls';
 import { setUpApp } from '@test/setUpApp';
-import { currentToast, showToast } from './showToast';
+import { currentToast, hideErrorToast, showToast } from './showToast';
 
 jest.useFakeTimers();
 
@@ -8,6 +8,8 @@ test('toasts that come in the background are shown together for their whole time
   setUpApp();
   showToast('Copied');
   phoneControls.background();
+  showToast('The first try has failed', 'error');
+  hideErrorToast();
   showToast('That address is taken', 'error', true);
   showToast('Saved', 'success');
   showToast('Saved', 'success');

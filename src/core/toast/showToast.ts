@@ -18,24 +18,25 @@ export const currentToast = observable.box<Toast | null>(null, { deep: false });
 
 let lastId = 0;
 /** What came in the background: the user has seen none of it yet. */
-let waiting: Toast | undefined;
+let waiting: Toast[] = [];
 let hideTimer: ReturnType<typeof setTimeout> | undefined;
 
-/** Both in one, as the second would take the place of the first. */
-function join(first: Toast, second: Toast): Toast {
-  const texts = new Set([...first.text.split('\n'), ...second.text.split('\n')]);
-  const kind = first.kind === 'error' ? first.kind : second.kind;
-  return { id: second.id, text: [...texts].join('\n'), kind, duration: LONG_MS };
+/** All in one, as the next would take the place of the last. */
+function join(toasts: Toast[], latest: Toast): Toast {
+  if (toasts.length === 1) return latest;
+  const texts = new Set(toasts.map(({ text }) => text));
+  const kind = toasts.some((toast) => toast.kind === 'error') ? 'error' : latest.kind;
+  return { id: latest.id, text: [...texts].join('\n'), kind, duration: LONG_MS };
 }
 
 /** Shows a short message at the bottom of the screen, in place of any that is showing. In the background it waits for the user. */
 export function showToast(text: string, kind?: ToastKind, isLong = false) {
   const latest = { id: ++lastId, text, kind, duration: isLong ? LONG_MS : SHORT_MS };
-  const toast = waiting ? join(waiting, latest) : latest;
-  waiting = toast;
+  waiting.push(latest);
   whenActive(() => {
-    if (toast !== waiting) return;
-    waiting = undefined;
+    if (latest !== waiting.at(-1)) return;
+    const toast = join(waiting, latest);
+    waiting = [];
     runInAction(() => currentToast.set(toast));
     clearTimeout(hideTimer);
     hideTimer = setTimeout(hideToast, toast.duration);
@@ -46,5 +47,6 @@ const hideToast = () => runInAction(() => currentToast.set(null));
 
 /** For a new attempt: the words of the last failure are no longer true. */
 export function hideErrorToast() {
+  waiting = waiting.filter(({ kind }) => kind !== 'error');
   if (currentToast.get()?.kind === 'error') hideToast();
 }
