@@ -308,6 +308,7 @@ test('an organisation’s member has a link sent to a corrected address, which n
   await app.id('corvenaBackBtn').click();
   await app.id('notSaved-leave').click();
   await expect(app.id('corvenaPersonalDetails')).toBeHidden();
+  await openFromDrawer(app, 'personalDetails');
   refuse();
   await expect(app.id('toast')).toContainText(`${taken}: That address belongs to another account`);
 });

@@ -125,28 +125,24 @@ export class StorePersonalDetailsCorvenaOrg {
     // A save under way sends it too, and tells of it.
     if (this.save.isRunning) return true;
     const isStillHere = rememberScreen();
-    const isSent = await this.sendEmail(this.userEmail);
+    const email = this.userEmail;
+    const refusal = await this.sendEmail(email);
     if (!this.isToBeSaved) this.isAskingToLeave = false;
-    if (isStillHere()) this.verification.isModalVerifyOpen = isSent && !this.isEmailChanged;
-    else if (isSent) showToast(t('MerovaChangeEmail:verificationSent'), 'success', true);
-    else this.tellOfRefusal();
+    if (isStillHere()) this.verification.isModalVerifyOpen = !refusal && !this.isEmailChanged;
+    else if (refusal) showToast(newsOf(email, refusal), 'error', true);
+    else showToast(t('MerovaChangeEmail:verificationSent'), 'success', true);
     return true;
   }
 
-  /** Whoever has left does not see it under the field. */
-  private tellOfRefusal() {
-    if (this.inputErrorEmail) showToast(newsOf(this.userEmail, this.inputErrorEmail), 'error', true);
-  }
-
-  /** Resolves to whether the server has taken the address. */
-  private async sendEmail(email: string): Promise<boolean> {
+  /** Resolves to why the server has not taken the address, if so. */
+  private async sendEmail(email: string) {
     const refusal = await changeEmail(email);
     // It may have been corrected again meanwhile.
     if (this.typedEmail === email) {
       this.inputErrorEmail = refusal;
       if (!refusal) this.typedEmail = undefined;
     }
-    return !refusal;
+    return refusal;
   }
 
   private async send() {
@@ -155,6 +151,7 @@ export class StorePersonalDetailsCorvenaOrg {
     await when(() => !this.isEmailBeingSent);
     this.adoptRecord();
     let isVerificationSent = false;
+    let refusalNews = '';
     await saveLatest(
       () => ({ details: this.details, userEmail: this.userEmail }),
       async ({ details, userEmail }) => {
@@ -162,13 +159,14 @@ export class StorePersonalDetailsCorvenaOrg {
         await saveDetails(user, details);
         this.saved = details;
         if (!this.isEmailChanged) return;
-        isVerificationSent = await this.sendEmail(userEmail);
+        const refusal = await this.sendEmail(userEmail);
+        isVerificationSent = !refusal;
+        refusalNews = refusal ? newsOf(userEmail, refusal) : '';
       },
     );
-    if (!this.isValid) {
-      if (!isStillHere()) this.tellOfRefusal();
-      return;
-    }
+    // Whoever has left does not see it under the field.
+    if (refusalNews && !isStillHere()) return showToast(refusalNews, 'error', true);
+    if (!this.isValid) return;
     this.typedEmail = undefined;
     this.saved = this.details;
     if (!isVerificationSent) showToast(t('profile:saved'), 'success');
