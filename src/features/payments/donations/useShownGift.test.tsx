@@ -8,9 +8,12 @@ test('a gift that was lost before its page had loaded is not given twice', async
   const { rootStore, server } = setUpApp();
   await createFundraisersLoad(rootStore).run();
   const getFundraiser = () => rootStore.reduxStore.getState().donations.activeFundraiser;
-  const page = await renderHook(({ isLoaded }) => useShownGift(isLoaded ? getFundraiser() : null), {
-    initialProps: { isLoaded: false },
-  });
+  const page = await renderHook(
+    ({ isLoaded }: { isLoaded: boolean }) => useShownGift(isLoaded ? getFundraiser() : null),
+    {
+      initialProps: { isLoaded: false },
+    },
+  );
   server.loseAnswer('fundraising/donate');
   server.fail('fundraising/getinfo', 'drop');
   await expect(doDonate('50', getFundraiser())).rejects.toThrow();
