@@ -51,3 +51,15 @@ test('a connection that begins to lead somewhere is noticed, though nothing tell
   expect(isConnected()).toBe(false);
   expect(probe).not.toHaveBeenCalled();
 });
+
+test('a firewall that drops the probe in silence does not keep a returned connection waiting', async () => {
+  jest.useFakeTimers();
+  const { reduxStore } = setUpApp({ settings: { CONNECTIVITY_PROBE_URL: 'http://localhost/probe' } }).rootStore;
+  await isConnectedChanged({ isConnected: false });
+  jest.spyOn(httpClient, 'head').mockImplementation(async (url, { timeout = 30_000 } = {}) => {
+    if (url.endsWith('/probe')) await new Promise((_, reject) => setTimeout(reject, timeout));
+  });
+  void isConnectedChanged({ isConnected: true });
+  await jest.advanceTimersByTimeAsync(6_000);
+  expect(reduxStore.getState().network.isConnected).toBe(true);
+});

@@ -7,6 +7,8 @@ import { getHttpStatus } from '@/core/server/httpErrors';
 import { settings } from '@/platform/settings';
 
 const PROBE_AGAIN_MS = 5_000;
+/** A firewall may drop the probe without a word. */
+const PROBE_TIMEOUT_MS = 5_000;
 
 let latestChange = 0;
 
@@ -17,7 +19,7 @@ let latestChange = 0;
 async function isInternetReachable(): Promise<boolean> {
   if (!settings.CONNECTIVITY_PROBE_URL) return true;
   return httpClient
-    .head(settings.CONNECTIVITY_PROBE_URL)
+    .head(settings.CONNECTIVITY_PROBE_URL, { timeout: PROBE_TIMEOUT_MS })
     .catch(() => httpClient.head(getBaseUrl()))
     .then(
       () => true,
