@@ -1,5 +1,6 @@
 import * as Location from 'expo-location';
 import { Platform } from 'react-native';
+import { UNSEEN_QUESTION_MS } from '../systemQuestion';
 import { type LocationPermission, type LocationService, PositionError, type PositionOptions } from './types';
 
 function toPermission({ granted, status, canAskAgain }: Location.LocationPermissionResponse): LocationPermission {
@@ -37,9 +38,11 @@ export const locationService: LocationService = {
   getPermission: async () => toPermission(await Location.getForegroundPermissionsAsync()),
   async requestPermission() {
     const before = await locationService.getPermission();
+    const askedAt = Date.now();
     const permission = toPermission(await Location.requestForegroundPermissionsAsync());
-    // Android's back key closes the first question, which then counts as refused for good, and yet is asked again.
-    return before === 'undetermined' && permission === 'blocked' ? 'denied' : permission;
+    // Android's back key closes a question that was never refused. It then counts as refused for good, and yet is asked again.
+    const isClosed = before === 'undetermined' || (before === 'blocked' && Date.now() - askedAt > UNSEEN_QUESTION_MS);
+    return isClosed && permission === 'blocked' ? 'denied' : permission;
   },
   async getCurrentPosition(options) {
     if ((await locationService.getPermission()) !== 'granted') throw new PositionError('denied');

@@ -12,7 +12,7 @@ export const locationService: LocationService = {
   async requestPermission() {
     const isFirst = readPhone().permissions.location === 'ask';
     if (await requestPermission('location')) return 'granted';
-    return isFirst ? 'denied' : locationService.getPermission();
+    return isFirst || readPhone().permissions.location === 'closed' ? 'denied' : locationService.getPermission();
   },
   async getCurrentPosition({ timeout }) {
     const { os, permissions, isLocationOn, position } = readPhone();

@@ -7,7 +7,7 @@ jest.mock('expo-location', () => ({
   Accuracy: {},
   PermissionStatus: { UNDETERMINED: 'undetermined' },
   getForegroundPermissionsAsync: jest.fn(async () => ({ granted: true })),
-  requestForegroundPermissionsAsync: async () => ({ granted: false, status: 'denied', canAskAgain: false }),
+  requestForegroundPermissionsAsync: jest.fn(async () => ({ granted: false, status: 'denied', canAskAgain: false })),
   getProviderStatusAsync: async () => ({ networkAvailable: false }),
   hasServicesEnabledAsync: async () => false,
   getCurrentPositionAsync: jest.fn(() => Promise.reject(new Error('Location is off'))),
@@ -29,6 +29,16 @@ test('a first question without an answer is no refusal for good', async () => {
   const known = jest.mocked(Location.getForegroundPermissionsAsync);
   known.mockResolvedValueOnce({ status: 'undetermined' } as Location.LocationPermissionResponse);
   expect(await locationService.requestPermission()).toBe('denied');
-  known.mockResolvedValueOnce({ status: 'denied', canAskAgain: false } as Location.LocationPermissionResponse);
+  const blocked = { status: 'denied', canAskAgain: false } as Location.LocationPermissionResponse;
+  known.mockResolvedValueOnce(blocked);
   expect(await locationService.requestPermission()).toBe('blocked');
+
+  // Closed once more: the phone took its time, so it has asked.
+  const now = Date.now();
+  jest.mocked(Location.requestForegroundPermissionsAsync).mockImplementationOnce(async () => {
+    jest.spyOn(Date, 'now').mockReturnValue(now + 3000);
+    return blocked;
+  });
+  known.mockResolvedValueOnce(blocked);
+  expect(await locationService.requestPermission()).toBe('denied');
 });

@@ -1,6 +1,7 @@
 import { type TurboModule, TurboModuleRegistry } from 'react-native';
 import { type NotificationClickEvent, OneSignal } from 'react-native-onesignal';
 import { isIos } from '../device';
+import { UNSEEN_QUESTION_MS } from '../systemQuestion';
 import type { Push } from './types';
 
 interface AndroidPermissions extends TurboModule {
@@ -15,9 +16,6 @@ let clickListener: ((event: NotificationClickEvent) => void) | undefined;
 function optInIf(isPermitted: boolean): void {
   if (isPermitted && isEnabled) OneSignal.User.pushSubscription.optIn();
 }
-
-/** Sooner than anyone closes a question: by then a phone that asks no more has answered in the user's place. */
-const UNSEEN_MS = 1500;
 
 /** After a first refusal Android asks once more. Of the second it tells nothing, as if nobody had been asked. */
 async function isRefusedOnce(): Promise<boolean> {
@@ -76,7 +74,7 @@ export const push: Push = {
     const isPermitted = await Notifications.requestPermission(false);
     if (isPermitted) User.pushSubscription.optIn();
     // Android's back key closes the first question, and leaves no trace of it.
-    const isClosed = !isIos() && Date.now() - askedAt > UNSEEN_MS;
+    const isClosed = !isIos() && Date.now() - askedAt > UNSEEN_QUESTION_MS;
     return isPermitted || isToBeAsked || isClosed || isRefusedOnce();
   },
 };
