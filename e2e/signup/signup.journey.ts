@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 import { organizationOf } from '@devserver/people/segments';
 import { enterEmailLogin } from '../login/steps';
+import type { App } from '../support/App';
 import { test } from '../support/test';
 import { allowSteps, EMAIL, enterCredentials, logOut, PASSWORD, startCorvenaSignUp, submitField, tick } from './steps';
 
@@ -154,15 +155,9 @@ test('Corvena changes its language, and returns to the login after a password re
   await expect(app.id('emailLogin')).toBeVisible();
 });
 
-test('a sign-up whose answer was lost leads into its account, when it is sent again from the start', async ({
-  app,
-  server,
-}) => {
-  await app.open({
-    user: 'none',
-    language: 'he',
-    phone: { permissions: { location: 'granted', notifications: 'granted' } },
-  });
+async function fillInSignUp(app: App, os: 'android' | 'ios') {
+  const phone = { permissions: { location: 'granted', notifications: 'granted' } } as const;
+  await app.open({ user: 'none', language: 'he', os, phone });
   await app.id('pendrixRegisterNewUser').click();
   await app.id('pendrixEmailBtn').click();
   await app.id('registerNameInput').click();
@@ -173,6 +168,13 @@ test('a sign-up whose answer was lost leads into its account, when it is sent ag
     await app.page.keyboard.press('Enter');
   }
   await tick(app, 'registerConfirmTermsChkBx');
+}
+
+test('a sign-up whose answer was lost leads into its account, when it is sent again from the start', async ({
+  app,
+  server,
+}) => {
+  await fillInSignUp(app, 'android');
   server.loseAnswer(FINISH);
   await app.id('finishRegistrationBtn').click();
   await expect(app.id('registerStep2Error')).toBeVisible();
@@ -180,4 +182,14 @@ test('a sign-up whose answer was lost leads into its account, when it is sent ag
   await app.phone.pressBack();
   await app.restartBy(() => app.id('registerConfirmPassword').press('Enter'));
   await expect(app.id('tabBar')).toBeVisible();
+});
+
+test('a sign-up that an iPhone sends twice leads into the account that the first made', async ({ app, server }) => {
+  await fillInSignUp(app, 'ios');
+  server.loseAnswer(FINISH);
+  await app.id('finishRegistrationBtn').click();
+  await app.sent(FINISH);
+  server.restore(FINISH);
+  await app.id('PermissionsScreenNextBtn').waitFor();
+  expect(server.callsTo(FINISH)).toHaveLength(2);
 });

@@ -14,6 +14,11 @@ const LATEST_ARRIVAL_MS = 4_000;
 
 const send = axios.getAdapter(axios.defaults.adapter);
 
+let repeatedAt = -Infinity;
+
+/** Whether a call was sent again since then. The server may have got it twice, and refuse the second for the first. */
+export const hasRepeatedSince = (time: number): boolean => repeatedAt >= time;
+
 /** Sends a call again. A change is given up if the phone takes so long to connect that it would come as a second one. */
 function repeat(config: InternalAxiosRequestConfig, sentAt: number) {
   if (!CHANGING_CALLS.has(config.url?.slice(getBaseUrl().length) ?? '')) return send(config);
@@ -40,6 +45,7 @@ export const httpClient = axios.create({
       await wait(AT_ONCE_MS);
       // The phone may have slept meanwhile.
       if (Date.now() - sentAt > LATEST_REPEAT_MS) throw error;
+      repeatedAt = Date.now();
       return repeat(config, sentAt);
     }
   },

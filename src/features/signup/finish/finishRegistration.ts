@@ -4,6 +4,7 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { getRootStore } from '@/core/rootStore';
 import { isOnNetwork } from '@/core/server/connection';
 import { httpCall } from '@/core/server/httpCall';
+import { hasRepeatedSince } from '@/core/server/httpClient';
 import { isAnswerLost } from '@/core/server/httpErrors';
 import { makeSureJwtIsSet } from '@/core/server/makeSureJwtIsSet';
 import { convertAppTypeToSegment } from '@/editions/segments';
@@ -43,7 +44,7 @@ export function getErrorTextByErrorCode(errorCode: number): string {
 export const finishRegistration = (record: RegistrationWizardInfo): Promise<number | undefined> =>
   stayHere(() => createAccount(record));
 
-/** The record of an account that may have been created: its answer was lost. */
+/** The record of an account that may have been created: its answer was lost, or came to its second sending. */
 let unanswered: RegistrationWizardInfo | undefined;
 
 const WAYS_IN = ['email', 'idNum', 'facebookToken', 'appleIdentityToken'] as const;
@@ -90,6 +91,7 @@ const isTaken = (errorCode: number) =>
 
 async function createAccount(record: RegistrationWizardInfo): Promise<number | undefined> {
   const { userInfoStore } = getRootStore();
+  const sentAt = Date.now();
   const creation = httpCall('screens/register/finishRegistration/V3', {
     registrationWizardInfo: {
       ...record,
@@ -103,6 +105,7 @@ async function createAccount(record: RegistrationWizardInfo): Promise<number | u
     if (wasOnNetwork && isAnswerLost(error)) unanswered = record;
     throw error;
   });
+  if (!answer.isSuccess && hasRepeatedSince(sentAt)) unanswered = record;
   if (!answer.isSuccess && isTaken(answer.errorCode) && mayBeOwnAccount(record))
     answer = (await logInAfterAll(record)) ?? answer;
   if (!answer.isSuccess) return answer.errorCode || codes.GENERAL;
