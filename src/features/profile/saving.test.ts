@@ -1,9 +1,11 @@
+import { waitFor } from '@testing-library/react-native';
 import { t } from '@/core/i18n/t';
 import { setConnectionUp } from '@/core/server/connection';
 import type { FunctionName } from '@/core/server/functions';
 import { showToast } from '@/core/toast/showToast';
 import { setProps } from '@/core/user/setProps';
 import { getCurrentRoute, goBack } from '@/navigation/actions';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { Edition } from '@/platform/settings/types';
 import { refuse } from '@devserver/api/feature';
@@ -21,6 +23,7 @@ import { saveInTurn } from './saving';
 import { EmailVerification } from './verifyEmail/EmailVerification';
 
 jest.mock('@/navigation/actions');
+jest.mock('@/navigation/rememberScreen', () => ({ rememberScreen: jest.fn(() => () => true) }));
 jest.mock('@/core/toast/showToast');
 
 const SAVE = 'screens/personalDetails/saveDetails';
@@ -224,6 +227,26 @@ describe('the organisation edition’s details', () => {
     expect([store.inputErrorEmail, store.isToBeSaved]).toEqual([t('emailValidationErrors.2'), true]);
     store.setUserEmail(member.email);
     expect(store.isToBeSaved).toBe(false);
+  });
+
+  test.each([
+    ['while a taken address is refused', 'changeEmail', undefined],
+    ['beside an address that is not valid', SAVE, 'new@example'],
+  ] as const)('typed %s are saved, and whoever has left reads of the address', async (_name, call, typedEmail) => {
+    const { server, member, store } = open();
+    jest.mocked(rememberScreen).mockReturnValueOnce(() => false);
+    if (!typedEmail) store.setUserEmail(colleaguesOf(server.world, member)[1]?.email ?? '');
+    const deliver = server.holdAnswer(call);
+    const saving = store.save.run();
+    await waitFor(() => expect(server.callsTo(call)).toHaveLength(1));
+    store.setUserGender(2);
+    if (typedEmail) store.setUserEmail(typedEmail);
+    deliver();
+    await saving;
+    expect(store.rootStore.userInfoStore).toMatchObject({ name: 'Dana', gender: 2, email: 'demo@example.com' });
+    expect(jest.mocked(showToast).mock.calls).toEqual([
+      [`${store.userEmail}: ${store.inputErrorEmail}`, 'error', true],
+    ]);
   });
 });
 

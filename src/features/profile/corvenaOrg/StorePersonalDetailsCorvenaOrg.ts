@@ -105,8 +105,20 @@ export class StorePersonalDetailsCorvenaOrg {
     return { name: tidyText(userName), phoneNumber, gender, birthDate };
   }
 
-  private get isValid(): boolean {
-    return !this.inputErrorName && !this.inputErrorEmail && !this.inputErrorPhoneNumber;
+  /** A bad field holds back only itself. */
+  private get validDetails(): Partial<typeof this.details> {
+    const { name, phoneNumber, ...others } = this.details;
+    return { ...others, ...(!this.inputErrorName && { name }), ...(!this.inputErrorPhoneNumber && { phoneNumber }) };
+  }
+
+  /** What stands under the fields, with what it is about. */
+  private get errors(): string[] {
+    const { inputErrorName, inputErrorPhoneNumber, inputErrorEmail } = this;
+    return [
+      inputErrorName ?? '',
+      inputErrorPhoneNumber ? newsOf(this.userPhone, inputErrorPhoneNumber) : '',
+      inputErrorEmail ? newsOf(this.userEmail, inputErrorEmail) : '',
+    ].filter(Boolean);
   }
 
   /** What the user has left alone is as the record has it by now: it may have been changed on another phone. */
@@ -151,22 +163,23 @@ export class StorePersonalDetailsCorvenaOrg {
     await when(() => !this.isEmailBeingSent);
     this.adoptRecord();
     let isVerificationSent = false;
-    let refusalNews = '';
     await saveLatest(
       () => ({ details: this.details, userEmail: this.userEmail }),
-      async ({ details, userEmail }) => {
-        if (!this.isValid) return;
+      async ({ userEmail }) => {
+        const details = this.validDetails;
         await saveDetails(user, details);
-        this.saved = details;
-        if (!this.isEmailChanged) return;
-        const refusal = await this.sendEmail(userEmail);
-        isVerificationSent = !refusal;
-        refusalNews = refusal ? newsOf(userEmail, refusal) : '';
+        this.saved = { ...this.details, ...this.saved, ...details };
+        if (this.inputErrorEmail || !this.isEmailChanged) return;
+        isVerificationSent = !(await this.sendEmail(userEmail));
       },
     );
-    // Whoever has left does not see it under the field.
-    if (refusalNews && !isStillHere()) return showToast(refusalNews, 'error', true);
-    if (!this.isValid) return;
+    const { errors } = this;
+    if (errors.length > 0) {
+      // Whoever has left does not see them.
+      if (isStillHere()) return;
+      if (isVerificationSent) errors.unshift(t('MerovaChangeEmail:verificationSent'));
+      return showToast(errors.join('\n'), 'error', true);
+    }
     this.typedEmail = undefined;
     this.saved = this.details;
     if (!isVerificationSent) showToast(t('profile:saved'), 'success');

@@ -7,6 +7,7 @@ import { routes } from '@/navigation/routes';
 import { createRootStore } from '@/shell/RootStore';
 import type { Backend } from '@devserver/api/Backend';
 import { refuse } from '@devserver/api/feature';
+import { colleaguesOf } from '@devserver/people/members';
 import { setUpApp } from '@test/setUpApp';
 import { MerovaAccountStore, type Row } from './account/MerovaAccountStore';
 import { MerovaPersonalDetailsStore } from './questionnaire/MerovaPersonalDetailsStore';
@@ -19,13 +20,13 @@ const NAME = 'screens/personalDetails/changeName';
 const PHONE = 'screens/personalDetails/changePhoneNumber';
 
 function editEverything() {
-  const { server, rootStore } = setUpApp({ edition: 'MEROVA' });
+  const { server, member, rootStore } = setUpApp({ edition: 'MEROVA' });
   jest.mocked(getCurrentRoute).mockReturnValue(routes.CHANGE_EMAIL);
   const store = new MerovaAccountStore(rootStore.userInfoStore);
   store.setValue('phoneNumber', '0521234567');
   store.setValue('email', 'Dana@example.com');
   store.setValue('name', 'Dana');
-  return { server, store };
+  return { server, member, store };
 }
 
 test('name, e-mail and phone are sent in that order, and none while a row is invalid', async () => {
@@ -116,6 +117,21 @@ test.each<[string, RegExp, (server: Backend) => void]>([
   expect(told).toMatch(/^We sent a verification link/);
   expect(told).toMatch(text);
   expect(goBack).not.toHaveBeenCalled();
+});
+
+test('what is typed while another row is refused is sent too, and a bad value holds back only itself', async () => {
+  const { server, member, store } = editEverything();
+  store.setValue('email', colleaguesOf(server.world, member)[1]?.email ?? '');
+  const deliver = server.holdAnswer('changeEmail');
+  const saving = store.save.run();
+  await waitFor(() => expect(server.callsTo('changeEmail')).toHaveLength(1));
+  store.setValue('name', 'Daniella');
+  store.setValue('phoneNumber', '05');
+  deliver();
+  await saving;
+  expect(store.user.name).toBe('Daniella');
+  expect(store.errors).toEqual({ email: t('emailValidationErrors.2'), phoneNumber: expect.any(String) });
+  expect([server.callsTo('changeEmail').length, server.callsTo(PHONE)]).toEqual([1, [{ phoneNumber: '0521234567' }]]);
 });
 
 test('only answering no clears the workshop answer, and a missing weight blocks an adult’s save', async () => {

@@ -1,4 +1,4 @@
-import { compareStructural, makeAutoObservable } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import { Keyboard } from 'react-native';
 import { t, type TextKey } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
@@ -115,25 +115,32 @@ export class MerovaAccountStore {
   }
 
   private async sendChanges(): Promise<void> {
-    const changes = ROWS.filter(this.isChanged).map((row) => [row, tidyText(this.values[row])] as const);
-    if (changes.some(([row, value]) => CHECKS[row](value))) return;
-
+    if (ROWS.some((row) => this.isChanged(row) && CHECKS[row](this.values[row]))) return;
     Keyboard.dismiss();
-    this.errors = {};
-    this.errorCodePhoneNumber = undefined;
+    await this.sendRows(ROWS);
+  }
+
+  /** Sends the rows that differ from the record, and what is typed into any meanwhile. A bad one holds back only itself. */
+  private async sendRows(rows: readonly Row[]): Promise<void> {
+    for (const row of rows) delete this.errors[row];
+    if (rows.includes('phoneNumber')) this.errorCodePhoneNumber = undefined;
     const typed = { ...this.changes };
+    const changes = rows.filter(this.isChanged).map((row) => [row, tidyText(this.values[row])] as const);
     const senders = { name: this.changeName, email: this.changeEmail, phoneNumber: this.changePhoneNumber };
     for (const [row, value] of changes) {
-      const refusal = await senders[row](value).catch((error: unknown) => {
-        // The connection is no fault of the row's.
-        if (isAnswerLost(error)) throw error;
-        logException(error, `MerovaAccountStore-${row}`);
-        return getFailureText(error, 'profile:saveFailed');
-      });
+      const refusal =
+        CHECKS[row](value) ??
+        (await senders[row](value).catch((error: unknown) => {
+          // The connection is no fault of the row's.
+          if (isAnswerLost(error)) throw error;
+          logException(error, `MerovaAccountStore-${row}`);
+          return getFailureText(error, 'profile:saveFailed');
+        }));
       this.errors[row] = refusal ?? CHECKS[row](this.values[row]);
     }
-    // What was typed meanwhile has still to be sent. Android may have closed this user's window: nothing updates it then.
-    if (!this.hasErrors && !compareStructural(typed, { ...this.changes })) await this.sendChanges();
+    // Android may have closed this user's window: nothing updates it then.
+    const typedSince = ROWS.filter((row) => typed[row] !== this.changes[row]);
+    if (typedSince.length > 0) await this.sendRows(typedSince);
   }
 
   // Each change resolves to the text of its refusal, if it has one.
