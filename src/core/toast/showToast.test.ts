@@ -1,6 +1,6 @@
 import { phoneControls } from '@/platform/simulator/controls';
 import { setUpApp } from '@test/setUpApp';
-import { currentToast, hideErrorToast, showToast } from './showToast';
+import { currentToast, hideErrorToast, showToast, takeBackToast } from './showToast';
 
 jest.useFakeTimers();
 
@@ -8,9 +8,10 @@ test('toasts that come in the background are shown together for their whole time
   setUpApp();
   showToast('Copied');
   phoneControls.background();
-  showToast('The first try has failed', 'error');
-  hideErrorToast();
+  showToast('There is no connection', 'error');
   showToast('That address is taken', 'error', true);
+  hideErrorToast();
+  takeBackToast('There is no connection');
   showToast('Saved', 'success');
   showToast('Saved', 'success');
   jest.advanceTimersByTime(60_000);

@@ -45,8 +45,13 @@ export function showToast(text: string, kind?: ToastKind, isLong = false) {
 
 const hideToast = () => runInAction(() => currentToast.set(null));
 
-/** For a new attempt: the words of the last failure are no longer true. */
+/** For a new attempt: the words of the last failure are no longer true. What still waits for the user may be about another. */
 export function hideErrorToast() {
-  waiting = waiting.filter(({ kind }) => kind !== 'error');
   if (currentToast.get()?.kind === 'error') hideToast();
+}
+
+/** For words that are no longer true, also if the user has yet to see them. */
+export function takeBackToast(text: string) {
+  waiting = waiting.filter((toast) => toast.text !== text);
+  if (currentToast.get()?.text === text) hideToast();
 }

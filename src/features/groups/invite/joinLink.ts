@@ -10,7 +10,7 @@ import { isAnswerLost } from '@/core/server/httpErrors';
 import { whyFailed } from '@/core/server/whyFailed';
 import { inTurn } from '@/core/storage/json';
 import { showFailureToast } from '@/core/toast/showFailureToast';
-import { hideErrorToast, showToast } from '@/core/toast/showToast';
+import { showToast, takeBackToast } from '@/core/toast/showToast';
 import { identities } from '@/editions/identities';
 import { getCurrentRoute, isHomeMounted, navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
@@ -71,9 +71,8 @@ async function accept(invitation: Invitation, { isStillHere, isMaybeDone }: Atte
   await untilNothingIsSpent();
   const isMerova = getAppType() === appTypes.MEROVA;
   const groupId = answer.isSuccess ? answer.extra?.groupId : undefined;
+  takeBackToast(t('Groups:invitation.waiting'));
   if (groupId !== undefined) {
-    // A toast of the last try may still say that there is no connection.
-    hideErrorToast();
     if (isStillHere()) navigate(isMerova ? routes.GROUP_LEADER_BOARD_MEROVA : routes.GROUPS, { groupId });
     else showToast(t('Groups:invitation.joined'), 'success', true);
     return;

@@ -105,7 +105,7 @@ export class StorePersonalDetailsCorvenaOrg {
     return { name: tidyText(userName), phoneNumber, gender, birthDate };
   }
 
-  /** A bad field holds back only itself. */
+  /** What goes bad during a save holds back only itself. */
   private get validDetails(): Partial<typeof this.details> {
     const { name, phoneNumber, ...others } = this.details;
     return { ...others, ...(!this.inputErrorName && { name }), ...(!this.inputErrorPhoneNumber && { phoneNumber }) };
@@ -158,6 +158,7 @@ export class StorePersonalDetailsCorvenaOrg {
   }
 
   private async send() {
+    if (this.inputErrorName || this.inputErrorPhoneNumber) return;
     const user = this.rootStore.userInfoStore;
     const isStillHere = rememberScreen();
     await when(() => !this.isEmailBeingSent);
