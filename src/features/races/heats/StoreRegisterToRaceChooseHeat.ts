@@ -12,7 +12,8 @@ export class StoreRegisterToRaceChooseHeat {
   readonly load = new Load('StoreRegisterToRaceChooseHeat-getScreenData', () =>
     httpCall('screens/registerToRaceChooseHeat/getScreenData'),
   );
-  activeIndex: number | undefined = undefined;
+  /** By its type, as a refresh may bring other heats. */
+  private chosenType: string | undefined = undefined;
   isChooseHeatModalVisible = false;
 
   constructor() {
@@ -24,7 +25,11 @@ export class StoreRegisterToRaceChooseHeat {
   }
 
   get selectedHeat(): Heat | undefined {
-    return this.activeIndex === undefined ? undefined : this.heats[this.activeIndex];
+    return this.heats.find(({ type }) => type === this.chosenType);
+  }
+
+  get activeIndex(): number | undefined {
+    return this.selectedHeat && this.heats.indexOf(this.selectedHeat);
   }
 
   onMount() {
@@ -32,7 +37,7 @@ export class StoreRegisterToRaceChooseHeat {
   }
 
   chooseHeat(index: number): void {
-    this.activeIndex = index;
+    this.chosenType = this.heats[index]?.type;
   }
 
   hideModal(): void {
