@@ -130,6 +130,37 @@ test('“Stay in the group” does nothing for someone who is already leaving it
   await expect(app.id('circle-ALL_APP_USERS')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('whoever goes back before the answer to their leaving does not stay on the group’s board', async ({
+  app,
+  server,
+}) => {
+  const leaveAndGoBack = async () => {
+    await app.id('leaveGroup').click();
+    const deliver = server.holdAnswer('screens/groupDetails/leaveGroup');
+    await app.id('confirmLeaveGroup').click();
+    await expect(app.id('stayInGroup')).toBeVisible();
+    await app.phone.pressBack();
+    await app.phone.pressBack();
+    await expect(app.id('leaderboardRow').first()).toBeVisible();
+    deliver();
+  };
+  await openGroups(app);
+  await app.id('circle-10').click();
+  await app.id('groupDetails').click();
+  await leaveAndGoBack();
+  await expect(app.id('circle-ALL_APP_USERS')).toHaveAttribute('aria-selected', 'true');
+  await expect(app.id('circle-10')).toHaveCount(0);
+  await expect(app.id('toast')).toHaveCount(0);
+
+  server.restore('screens/groupDetails/leaveGroup');
+  await app.open({ edition: 'MEROVA' });
+  await app.id('tabBar-GroupsMerova').click();
+  await app.id('group-10').click();
+  await app.id('groupSettings').click();
+  await leaveAndGoBack();
+  await expect(app.id('noGroupChosen')).toBeVisible();
+});
+
 test('a name that could not be saved stays in its form until it is', async ({ app }) => {
   await openGroups(app);
   await app.id('circle-10').click();

@@ -7,8 +7,8 @@ export interface GroupsOwner {
   readonly userGroups?: readonly { group_id: number }[];
   /** Reloads the list, and selects this group where the screen has a selection. */
   getScreenData(groupId?: GroupId): unknown;
-  /** Reloads the list behind what the user is looking at. */
-  refresh(): unknown;
+  /** Reloads the list behind what the user is looking at. A group that they have just left themselves is not on show any more. */
+  refresh(leftGroupId?: GroupId): unknown;
 }
 
 export interface GroupsOwners {

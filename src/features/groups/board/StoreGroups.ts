@@ -100,7 +100,8 @@ export class StoreGroups {
     await this.load.run();
   }
 
-  async refresh() {
+  async refresh(leftGroupId?: GroupId) {
+    if (leftGroupId !== undefined && this.isSelected({ id: leftGroupId })) return this.getScreenData();
     const isLoaded = await this.load.refresh();
     const isGone = isLoaded && this.circleElementsListSelectedId !== ALL_APP_USERS && !this.selectedGroup;
     if (isGone) await this.getScreenData();

@@ -120,3 +120,15 @@ test('someone who was removed from the group is told so when they want to leave 
   expect(jest.mocked(showToast).mock.calls).toEqual([['This group is no longer open to you', 'error', true]]);
   expect(goBack).toHaveBeenCalledTimes(1);
 });
+
+test('whoever goes back to the group’s board before they are out of it does not hear that they were removed', async () => {
+  const { rootStore } = setUpApp();
+  const storeGroups = new StoreGroups(rootStore);
+  await storeGroups.getScreenData(10);
+  const store = new StoreGroupDetails(rootStore, { groupId: 10, storeGroups });
+  jest.mocked(rememberScreen).mockReturnValueOnce(() => false);
+  await store.leaving.leave.run(10);
+  await waitFor(() => expect(storeGroups.userGroups.map(({ group_id }) => group_id)).not.toContain(10));
+  expect(storeGroups.circleElementsListSelectedId).toBe('ALL_APP_USERS');
+  expect(showToast).not.toHaveBeenCalled();
+});

@@ -59,7 +59,10 @@ export class StoreGroupDetails {
     },
   );
 
-  readonly leaving = new LeaveGroup((isStillHere) => returnToGroups(this.params, isStillHere));
+  readonly leaving = new LeaveGroup((isStillHere) => {
+    if (isStillHere) returnToGroups(this.params, isStillHere);
+    else void this.params.storeGroups?.refresh(this.params.groupId);
+  });
 
   private isStillHere = () => true;
 

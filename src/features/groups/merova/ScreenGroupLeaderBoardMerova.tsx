@@ -42,9 +42,11 @@ export function ScreenGroupLeaderBoardMerova({ params: { groupId } }: ScreenProp
 const Content = observer(function Content() {
   const { load, board, group, leaving } = useGroupLeaderBoardMerovaStore();
   useFreshLoad(load);
+  // The ranking is asked for more often than the group, and may be the first to tell.
+  const isRemoved = [load, board.load].some(({ error }) => error instanceof RemovedFromGroupError);
   // An invitation may let the user in again.
-  useOnChange(() => load.error && load.refresh());
-  if (load.error instanceof RemovedFromGroupError) return <NoGroupChosen isRemoved />;
+  useOnChange(() => (isRemoved || load.error) && load.refresh());
+  if (isRemoved) return <NoGroupChosen isRemoved />;
   return (
     <LoadState load={load}>
       <LeaderboardList

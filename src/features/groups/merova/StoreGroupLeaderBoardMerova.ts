@@ -45,7 +45,12 @@ export class StoreGroupLeaderBoardMerova {
     },
   );
 
-  readonly leaving = new LeaveGroup((isStillHere) => isStillHere && navigate(routes.GROUPS_MEROVA));
+  readonly leaving = new LeaveGroup((isStillHere) => {
+    if (!isStillHere) return;
+    // On its way out, the screen must not say that the user was removed.
+    this.board.load.cancel();
+    navigate(routes.GROUPS_MEROVA);
+  });
 
   constructor(readonly groupId: GroupId) {
     makeAutoObservable(this, { group: observableRef }, { autoBind: true });
