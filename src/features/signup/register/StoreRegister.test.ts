@@ -58,6 +58,21 @@ test.each([
   ]);
 });
 
+test('an address that is corrected during its check is not signed up with its old spelling', async () => {
+  const { server } = setUpApp({ user: 'none' });
+  const store = Object.assign(new StoreRegister({}), VALID, { email: 'dana@exmaple.com' });
+  const answer = server.holdAnswer(CHECK);
+  const check = store.submit.run();
+  store.setText('email', VALID.email);
+  answer();
+  await check;
+  expect(navigate).not.toHaveBeenCalled();
+  await store.submit.run();
+  expect(jest.mocked(navigate).mock.calls).toMatchObject([
+    [routes.REGISTER_STEP_2, { registrationWizardInfo: { email: 'dana@example.com' } }],
+  ]);
+});
+
 test.each([
   [refuse(4), 'existEmail', false],
   [refuse(7), 'existsUniqueId', true],

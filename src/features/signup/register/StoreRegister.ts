@@ -80,7 +80,9 @@ export class StoreRegister {
       jsVersion,
       name,
     });
-    if (!isStillHere()) return;
+    // What was corrected meanwhile is for its user to send, once it is whole.
+    const isCorrected = tidyCase(this.email) !== email || this.password.trim() !== password;
+    if (!isStillHere() || isCorrected) return;
     if (!answer.isSuccess) {
       const isTaken = answer.errorCode === errorTypes.ERROR_EXIST_EMAIL;
       if (!isTaken || !(await enterOwnAccount(email, password))) this.setError(answer.errorCode);

@@ -61,7 +61,9 @@ export class StoreRegisterCorvenaOrgStep5 {
 
     const isStillHere = rememberScreen();
     const answer = await checkEmailPassword({ ...credentials, appType: getAppType(), uniqueId: device.getUniqueId() });
-    if (!isStillHere()) return;
+    // What was corrected meanwhile is for its user to send, once it is whole.
+    const isCorrected = tidyCase(this.email) !== credentials.email || this.password.trim() !== credentials.password;
+    if (!isStillHere() || isCorrected) return;
     if (answer.isSuccess) return navigate(routes.REGISTER_CORVENA_ORG_STEP_6, withFields(this.params, credentials));
     const isTaken = answer.errorCode === errorTypes.ERROR_EXIST_EMAIL;
     if (!isTaken || !(await enterOwnAccount(credentials.email, credentials.password))) this.error = answer.errorCode;
