@@ -157,19 +157,26 @@ export class UiStoreArticleQuestions {
     await this.judge(question, isCurrentQuestionLast ? article : undefined);
   }
 
-  /** Asks for the item again, which tells of each answer that the server has. Resolves to whether it has this one's. */
+  /**
+   * Asks for the item again, which tells of each answer that the server has. Resolves to whether it has this one's. For an
+   * item that is no longer open it cannot tell.
+   */
   private async findLostAnswer(): Promise<boolean> {
     const { uiStoreArticle } = this.rootStore.uiStore;
-    if (!(await uiStoreArticle.load?.refresh())) return false;
+    const find = () => this.sortedQuestions.find(({ question_id }) => isSameId(question_id, this.unsureQuestionId));
+    const isSeen = find()?.chosen_answer_id != null;
+    if (!isSeen && (!find() || !(await uiStoreArticle.load?.refresh()))) return false;
+    const question = find();
     this.unsureQuestionId = undefined;
-    const question = this.currentQuestion;
+    // The item was opened anew, and has shown it since.
+    if (isSeen) return true;
     if (question?.chosen_answer_id == null) return false;
 
     void refreshBalance(this.rootStore);
     // Only the lost reply told of the weekly goal, which the home shows.
     this.isShowGoalReachedPopupArticles = false;
     this.isUserReadArticle = true;
-    await this.judge(question, this.isCurrentQuestionLast ? uiStoreArticle.article : undefined);
+    await this.judge(question, question === this.sortedQuestions.at(-1) ? uiStoreArticle.article : undefined);
     return true;
   }
 

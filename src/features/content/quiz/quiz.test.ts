@@ -1,3 +1,5 @@
+import { t } from '@/core/i18n/t';
+import { showToast } from '@/core/toast/showToast';
 import { getCurrentRoute, isOpen, navigate, replace } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Edition } from '@/platform/settings/types';
@@ -7,6 +9,7 @@ import { setUpApp } from '@test/setUpApp';
 import type { Question } from '../contract';
 import { getAnswerState } from './judging';
 
+jest.mock('@/core/toast/showToast');
 jest.mock('@/navigation/actions');
 
 const ANSWER = 'setQuestionChosenAnswer';
@@ -116,6 +119,24 @@ test('a quiz that was left with an answer on its way does not hold up the next',
   await late;
   expect(store.currentQuestion?.chosen_answer_id).toBe(211);
   expect(store.isPopupVisible).toBe(true);
+});
+
+test('an answer whose reply is lost once another quiz is open is not called unsent, and judges nothing there', async () => {
+  const { server, store, rootStore } = await startQuiz(2);
+  const { uiStoreArticle } = rootStore.uiStore;
+  await store.setChosenAnswer(211);
+  await uiStoreArticle.fetchArticle(1, {});
+  store.start();
+  server.loseAnswer(ANSWER);
+  server.delayMs = 100;
+  const late = store.setChosenAnswer(112);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  server.delayMs = 0;
+  await uiStoreArticle.fetchArticle(2, {});
+  store.start();
+  await late;
+  expect(store.isPopupVisible).toBe(false);
+  expect(showToast).toHaveBeenCalledWith(t('content:quiz.answerUnsure'), 'error', true);
 });
 
 test('a question that was answered on another phone shows that answer', async () => {
