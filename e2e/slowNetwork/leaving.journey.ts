@@ -253,6 +253,28 @@ for (const { what, call, edition, ask } of lateAnswers) {
   });
 }
 
+test('whoever goes back before a new community is saved finds its articles, also behind one that they read', async ({
+  app,
+  server,
+}) => {
+  const SAVE = 'screens/selectTuslanCommunities/setCommunity';
+  await app.open({ edition: 'TUSLAN' });
+  const deliver = server.hold(SAVE);
+  await app.id('circle-community').click();
+  await app.id('changeCommunityBtn').click();
+  await app.id('community-cycling').click();
+  await app.button('Save').click();
+  await app.sent(SAVE);
+  await app.phone.pressBack();
+  await app.id('articleCard-4').click();
+  await app.id('articleContent').waitFor();
+  await arrive(app, SAVE, deliver);
+  await expect(app.id('articleContent')).toBeVisible();
+  await app.phone.pressBack();
+  await expect(app.id('articleCard-6')).toBeVisible();
+  await expect(app.id('articleCard-4')).toHaveCount(0);
+});
+
 test('two quick taps on a street choose it once, and leave the form open', async ({ app, server }) => {
   await app.open({ edition: 'HALVREN' });
   await findAndBuy(app, 'running shirt');

@@ -135,6 +135,12 @@ export function uncover(route: Route, expected: Route[], params: object): boolea
   return true;
 }
 
+/** Gives a screen in the stack, in view or covered, parameters beside its own. The user stays where they are. */
+export function updateParams<R extends Route>(route: R, ...[params]: ParamsArgument<R>) {
+  const entry = findInStack(route);
+  if (entry) container.dispatch({ ...CommonActions.setParams(params ?? {}), source: entry.key });
+}
+
 /** Closes screens from the top of the stack. */
 export function pop(count: number) {
   whenReady(() => {

@@ -1,11 +1,14 @@
 import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { showFailureToast } from '@/core/toast/showFailureToast';
-import { navigate } from '@/navigation/actions';
+import { newsOf } from '@/core/toast/newsOf';
+import { getFailureText, showFailureToast } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
+import { navigate, updateParams } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
@@ -21,8 +24,12 @@ export class StoreSelectTuslanCommunities {
   readonly sendCommunitySelection = new OneAtATime(
     'sendCommunitySelection',
     () => this.send(),
-    (error) => showFailureToast(error, undefined, 'Common:failed.noAnswer'),
+    (error) => {
+      if (this.isStillHere()) showFailureToast(error, undefined, 'Common:failed.noAnswer');
+      else showToast(newsOf(t('selectTuslanCommunities:topbar.header.change'), getFailureText(error)), 'error', true);
+    },
   );
+  private isStillHere = () => true;
 
   constructor(
     private readonly rootStore: RootStore,
@@ -30,7 +37,11 @@ export class StoreSelectTuslanCommunities {
   ) {
     this.previousCommunityId = Number(params.communityId) || undefined;
     this.selectedCommunityId = this.previousCommunityId;
-    makeAutoObservable<this, 'rootStore' | 'params'>(this, { rootStore: false, params: false }, { autoBind: true });
+    makeAutoObservable<this, 'rootStore' | 'params' | 'isStillHere'>(
+      this,
+      { rootStore: false, params: false, isStillHere: false },
+      { autoBind: true },
+    );
   }
 
   get isSignedIn(): boolean {
@@ -50,9 +61,10 @@ export class StoreSelectTuslanCommunities {
     const communityId = this.selectedCommunityId;
     if (communityId === undefined || !this.isChanged) return;
     if (this.isSignedIn) {
-      const isStillHere = rememberScreen();
+      this.isStillHere = rememberScreen();
       extraOf(await httpCall('screens/selectTuslanCommunities/setCommunity', { communityId }));
-      if (isStillHere()) navigate(routes.ARTICLES_TUSLAN, { communityId });
+      // Whoever has gone back finds the new community's articles there.
+      (this.isStillHere() ? navigate : updateParams)(routes.ARTICLES_TUSLAN, { communityId });
     } else {
       const registrationWizardInfo = { ...this.params.registrationWizardInfo, communityId };
       navigate(routes.REGISTER_STEP_2, { registrationWizardInfo });
