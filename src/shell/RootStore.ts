@@ -12,6 +12,7 @@ import { UserInfoStore } from '@/core/user/UserInfoStore';
 import { AuctionsStore } from '@/features/auctions/list/AuctionsStore';
 import { StoreCompetitions } from '@/features/competitions/live/StoreCompetitions';
 import { UiStoreArticle } from '@/features/content/article/UiStoreArticle';
+import type { LeadValues } from '@/features/content/lead/StoreLeadForm';
 import { StoreArticles } from '@/features/content/list/StoreArticles';
 import { UiStoreArticleQuestions } from '@/features/content/quiz/UiStoreArticleQuestions';
 import { StoreMyActiveCoupons } from '@/features/coupons/active/StoreMyActiveCoupons';
@@ -63,6 +64,8 @@ export class RootStore {
   });
   /** What the user has left unsent in the chat, by channel. */
   readonly unsentMessages = new Map<string, UnsentMessage>();
+  /** The details that could not be sent to a business, by item. */
+  readonly unsentLeads = new Map<number | undefined, LeadValues>();
   readonly lifecycleHooks: LifecycleHooks = { ...lifecycleHooks };
 
   readonly uiStore = lazily({

@@ -30,14 +30,18 @@ test.each<[Partial<typeof VALID>, TextKey]>([
   expect(form.errorText).toBe('');
 });
 
-test('a failed lead is told and kept, and goes out on the next try', async () => {
+test('a failed lead is told and kept, also for whoever leaves, and goes out on the next try', async () => {
   const { server, form } = fill({ email: 'not checked' }, { isWithFreeText: true });
   server.fail('createNewLead');
   expect(await form.saveLead.run()).toBeFalsy();
   expect(form.errorText).toBe(t('Parvelo:CallModal:errorText.generalError'));
 
+  const reopened = () => new StoreLeadForm({ origin: { articleId: 1, route: 'LEAD_FORM' } }).values.freeText;
+  expect(reopened()).toBe(VALID.freeText);
+
   server.restore('createNewLead');
   expect(await form.saveLead.run()).toBe(true);
+  expect(reopened()).toBe('');
   const leadData = { name: 'Noa', phone: '0501234567', freeText: VALID.freeText };
   expect(server.callsTo('createNewLead').at(-1)).toEqual({ origin, leadData });
 });

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { t, type TextKey } from '@/core/i18n/t';
+import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
@@ -12,6 +13,8 @@ import { validateInputs } from './validateInputs';
 
 export type LeadField = 'name' | 'phone' | 'email' | 'freeText';
 
+export type LeadValues = Record<LeadField, string>;
+
 interface Options {
   origin: Lead['origin'];
   /** Adds the e-mail field, and the consent box that comes with it. */
@@ -19,7 +22,7 @@ interface Options {
   isWithFreeText?: boolean;
 }
 
-const EMPTY: Record<LeadField, string> = { name: '', phone: '', email: '', freeText: '' };
+const EMPTY: LeadValues = { name: '', phone: '', email: '', freeText: '' };
 
 /** The details that a user leaves for a business, on a screen or in a modal. They stay until they have been sent. */
 export class StoreLeadForm {
@@ -33,16 +36,24 @@ export class StoreLeadForm {
     (error) => {
       this.errorText =
         findFailureText(error, 'content:lead.maybeSent') ?? t('Parvelo:CallModal:errorText.generalError');
-      // Whoever has left the form does not see it there.
+      // Whoever has left the form does not see it there, and finds what they typed when they come back.
       if (!this.isStillHere()) showToast(this.errorText, 'error', true);
+      this.unsent.set(this.options.origin.articleId, this.values);
     },
   );
   /** A form in a popup is closed, and perhaps opened again, while the same screen stays in view. */
   private isOpen = true;
   private isScreenInView = () => true;
 
+  private readonly unsent = getRootStore().unsentLeads;
+
   constructor(readonly options: Options) {
-    makeAutoObservable<this, 'isScreenInView'>(this, { options: false, isScreenInView: false }, { autoBind: true });
+    this.values = this.unsent.get(options.origin.articleId) ?? EMPTY;
+    makeAutoObservable<this, 'isScreenInView' | 'unsent'>(
+      this,
+      { options: false, isScreenInView: false, unsent: false },
+      { autoBind: true },
+    );
   }
 
   setValue(field: LeadField, text: string) {
@@ -64,7 +75,7 @@ export class StoreLeadForm {
     this.errorText = '';
   }
 
-  private get tidyValues(): Record<LeadField, string> {
+  private get tidyValues(): LeadValues {
     const { name, phone, email, freeText } = this.values;
     return { name: tidyText(name), phone: tidyPhone(phone), email: tidyCase(email), freeText: tidyText(freeText) };
   }
@@ -89,6 +100,7 @@ export class StoreLeadForm {
     const { origin, isWithFreeText } = this.options;
     const leadData = isWithFreeText ? { name, phone, freeText } : { name, phone, email };
     throwIfRefused(await httpCall('createNewLead', { origin, leadData }));
+    this.unsent.delete(origin.articleId);
     // What was typed meanwhile has not been sent.
     if (this.values === values) this.values = EMPTY;
     this.isConfirmedPassInfo = false;
