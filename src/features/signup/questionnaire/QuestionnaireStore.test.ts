@@ -1,6 +1,7 @@
 import { t } from '@/core/i18n/t';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { isStaying } from '@/navigation/stayHere';
 import { refuse } from '@devserver/api/feature';
 import { setUpApp } from '@test/setUpApp';
 import { QuestionnaireStore } from './QuestionnaireStore';
@@ -84,11 +85,13 @@ test('at eighteen, a non-smoker sends no workshop answer, and a refusal does not
   ]);
 });
 
-test('at eighteen, a lost connection is told', async () => {
+test('at eighteen, the questions stay until they are saved: a restart would drop what is done elsewhere', async () => {
   const { server } = setUpApp({ edition: 'MEROVA' });
   server.fail('screens/turningEighteenMerova');
   const store = new QuestionnaireStore(2, { isTurningEighteen: true });
   Object.assign(store.answers, { weight: '60', height: '165' });
-  await store.submit.run();
-  expect(store.errorText).toBe(t('HomeMerova:TurningEighteenPopup:errorText.general'));
+  const saving = store.submit.run();
+  expect(isStaying()).toBe(true);
+  await saving;
+  expect([isStaying(), store.errorText]).toEqual([false, t('HomeMerova:TurningEighteenPopup:errorText.general')]);
 });

@@ -5,10 +5,9 @@ import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { getFailureText } from '@/core/toast/showFailureToast';
-import { showToast } from '@/core/toast/showToast';
 import { navigate } from '@/navigation/actions';
-import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
+import { stayHere } from '@/navigation/stayHere';
 import { restartApp } from '@/platform/restart';
 import type { Answers } from './contract';
 import { isNumberQuestion, NUMBER_QUESTIONS } from './numberQuestions';
@@ -24,10 +23,8 @@ export class QuestionnaireStore {
   readonly submit = new OneAtATime(
     'registerMerovaStep2',
     () => this.goOn(),
-    (error) => this.showError(getFailureText(error, 'HomeMerova:TurningEighteenPopup:errorText.general')),
+    (error) => (this.errorText = getFailureText(error, 'HomeMerova:TurningEighteenPopup:errorText.general')),
   );
-
-  private isStillHere = () => true;
 
   constructor(
     readonly step: StepNumber,
@@ -39,7 +36,7 @@ export class QuestionnaireStore {
     // Two steps ask it; the second starts from the first one's answer.
     if (this.questions.includes('trainingDuration') && params.registrationWizardInfo?.trainingDuration)
       this.answers.trainingDuration = params.registrationWizardInfo.trainingDuration;
-    makeAutoObservable<this, 'isStillHere'>(this, { params: false, isStillHere: false }, { autoBind: true });
+    makeAutoObservable(this, { params: false }, { autoBind: true });
     if (params.answered) params.answered[step] = this.answers;
   }
 
@@ -79,7 +76,8 @@ export class QuestionnaireStore {
     const error = this.questions.map((name) => this.getError(name)).find(Boolean);
     this.errorText = error ? t(error) : '';
     if (error) return;
-    if (this.params.isTurningEighteen) return this.turningEighteen();
+    // It ends with a restart, which would drop what someone who has left is doing by then.
+    if (this.params.isTurningEighteen) return stayHere(() => this.turningEighteen());
 
     const { answered } = this.params;
     const registrationWizardInfo = { ...this.params.registrationWizardInfo, ...this.answers };
@@ -89,7 +87,6 @@ export class QuestionnaireStore {
   }
 
   private async turningEighteen() {
-    this.isStillHere = rememberScreen();
     const res = await httpCall('screens/turningEighteenMerova', { turningEighteenInfo: { ...this.answers } });
     if (res.isSuccess) return restartApp();
     sendLog(
@@ -100,13 +97,7 @@ export class QuestionnaireStore {
       null,
       'turningEigteenMerovaError',
     );
-    this.showError(t('HomeMerova:TurningEighteenPopup:errorText.general'));
-  }
-
-  private showError(text: string) {
-    this.errorText = text;
-    // Whoever has left does not see it under the questions.
-    if (!this.isStillHere()) showToast(text, 'error', true);
+    this.errorText = t('HomeMerova:TurningEighteenPopup:errorText.general');
   }
 }
 
