@@ -8,6 +8,7 @@ import { useOneAtATime } from '@/core/state/useOneAtATime';
 import { GRAY7, MEROVA_LIGHT_BLUE_6, MEROVA_TEXT_BLACK } from '@/editions/colors';
 import { FONT_BOLD, FONT_SANS_REGULAR, FONT_SEMI } from '@/editions/fonts';
 import { theme } from '@/editions/theme';
+import { whileHere } from '@/navigation/rememberScreen';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { TuslanButton } from '@/ui/buttons/TuslanButton';
 import { CoinImage } from '@/ui/images/CoinImage';
@@ -26,7 +27,9 @@ export const ButtonRow = observer(function ButtonRow({
   const { userInfoStore, uiStore } = useRootStore();
   const { segmentId } = userInfoStore;
   const mainColor = useMainColor();
-  const { isRunning, run } = useOneAtATime('onPressGoToQuestions', uiStore.uiStoreArticle.onPressGoToQuestions);
+  const { isRunning, run } = useOneAtATime('onPressGoToQuestions', (item: ItemFlags) =>
+    whileHere(uiStore.uiStoreArticle.onPressGoToQuestions(item)),
+  );
   const button = {
     text: t('article:buttonWithCoin.buttonFlat', null, segmentId),
     isLoading: isRunning,

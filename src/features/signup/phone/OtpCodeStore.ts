@@ -17,7 +17,7 @@ import { loginErrors } from '@/features/login/session/contract';
 import { describeLoginError } from '@/features/login/session/errorTexts';
 import { login } from '@/features/login/session/login';
 import { navigate } from '@/navigation/actions';
-import { rememberScreen } from '@/navigation/rememberScreen';
+import { rememberScreen, whileHere } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { CODE_LENGTH, otpCodeErrorCodes as codes } from './contract';
 import { type PhoneParams, recordOf } from './road';
@@ -46,7 +46,7 @@ export class OtpCodeStore {
     (userId: number) => httpCall('screens/otpCode/getUser', { userId }),
     (user) => this.setUser(user),
   );
-  readonly contactUs = new OneAtATime('getContactUsModal', () => this.openContactModal());
+  readonly contactUs = new OneAtATime('getContactUsModal', () => whileHere(this.openContactModal()));
 
   private readonly validation = new OneAtATime(
     'otpCode',

@@ -7,14 +7,14 @@ import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { TEXT_WHITE } from '@/editions/colors';
+import { whileHere } from '@/navigation/rememberScreen';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { ModalWebVideoPassword } from '../modals/ModalWebVideoPassword';
 
 const newPasswordRequest = () =>
-  new OneAtATime(
-    'createWebVideoPassword',
-    async (articleId: number) => extraOf(await httpCall('createWebVideoPassword', { articleId })).password,
+  new OneAtATime('createWebVideoPassword', (articleId: number, show: (password: string) => void) =>
+    whileHere(httpCall('createWebVideoPassword', { articleId }).then((answer) => show(extraOf(answer).password))),
   );
 
 /** Asks for a password to watch the video on the web, and shows it. */
@@ -35,7 +35,7 @@ export const ButtonOpenWebVideoPassword = observer(function ButtonOpenWebVideoPa
         text={t('WebVideoPassword:ButtonOpenWebVideoPassword')}
         smallImage={<CommonImage source={television} width={20} height={20} />}
         isLoading={request.isRunning}
-        onPress={async () => setPassword(await request.run(articleId))}
+        onPress={() => request.run(articleId, setPassword)}
         textColor={isOnDark ? TEXT_WHITE : undefined}
         style={[styles.button, isOnDark && styles.onDark]}
         textStyle={styles.label}

@@ -9,7 +9,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { tidyCode } from '@/core/validation/tidyText';
 import { navigate } from '@/navigation/actions';
-import { rememberScreen } from '@/navigation/rememberScreen';
+import { whileHere } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import type { Market } from '../../landing/switchMarket';
 import { lookUpOrganization } from './lookUpOrganization';
@@ -51,9 +51,8 @@ export class StoreSelectOrganization {
     const organizationCode = tidyCode(this.organizationCode);
     this.errorMsg = validateOrgCode(organizationCode) ? undefined : t('auth:uiStoreLoginOrRegister.errorMsg');
     if (this.errorMsg) return;
-    const isStillHere = rememberScreen();
-    const verdict = await lookUpOrganization(organizationCode);
-    if (!isStillHere()) return;
+    const verdict = await whileHere(lookUpOrganization(organizationCode));
+    if (!verdict) return;
     if (!verdict.orgLoginInfo) {
       this.errorMsg = verdict.errorMsg;
       if (verdict.isUnknown)

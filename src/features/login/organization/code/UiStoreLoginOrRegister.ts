@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t } from '@/core/i18n/t';
@@ -6,7 +6,7 @@ import { PRASKO_SEGMENT_ID } from '@/core/segmentIds';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { tidyCode } from '@/core/validation/tidyText';
 import { navigate } from '@/navigation/actions';
-import { rememberScreen } from '@/navigation/rememberScreen';
+import { whileHere } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { moveToOrganization } from '../moveToOrganization';
@@ -19,12 +19,10 @@ export class UiStoreLoginOrRegister {
   errorMsg: string | undefined = undefined;
   isFromSettings = false;
 
-  readonly check = new OneAtATime('getSegmentByOrganizationCode', (isHideGoToRegistration: boolean) =>
-    this.getSegmentByOrganizationCode(isHideGoToRegistration),
-  );
+  check = this.createCheck();
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable(this, { check: observableRef }, { autoBind: true });
   }
 
   setOrganizationCodeField(text: string) {
@@ -40,8 +38,16 @@ export class UiStoreLoginOrRegister {
     if (isVisible) {
       this.errorMsg = undefined;
       this.organizationCodeField = '';
+      this.check = this.createCheck();
     }
     this.isOrganizationCodePopupVisible = isVisible;
+  }
+
+  /** Each opening of the popup has its own: the code of one that was closed may still be on its way. */
+  private createCheck() {
+    return new OneAtATime('getSegmentByOrganizationCode', (isHideGoToRegistration: boolean) =>
+      this.getSegmentByOrganizationCode(isHideGoToRegistration),
+    );
   }
 
   private async getSegmentByOrganizationCode(isHideGoToRegistration: boolean) {
@@ -50,9 +56,10 @@ export class UiStoreLoginOrRegister {
     this.errorMsg = organizationCode.includes('.') ? t('auth:uiStoreLoginOrRegister.errorMsg') : undefined;
     if (this.errorMsg) return;
 
-    const isStillHere = rememberScreen();
-    const verdict = await lookUpOrganization(organizationCode);
-    if (!isStillHere() || !this.isOrganizationCodePopupVisible) return;
+    const { check } = this;
+    const isOpen = () => this.isOrganizationCodePopupVisible && this.check === check;
+    const verdict = await whileHere(lookUpOrganization(organizationCode), isOpen);
+    if (!verdict) return;
     const event = { organizationCodeField: organizationCode };
     if (!verdict.orgLoginInfo) {
       this.errorMsg = verdict.errorMsg;

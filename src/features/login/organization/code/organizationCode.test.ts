@@ -1,3 +1,4 @@
+import { currentToast } from '@/core/toast/showToast';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
@@ -64,16 +65,27 @@ describe('the code popup', () => {
     expect([openedRoute(), Boolean(store.errorMsg)]).toEqual([route, !route]);
   });
 
-  test('a popup that was closed during its check opens nothing', async () => {
-    const { rootStore } = setUpApp({ user: 'none' });
-    const store = rootStore.uiStore.uiStoreLoginOrRegister;
-    store.setIsOrganizationCodePopupVisible(true);
-    store.setOrganizationCodeField('2001');
-    const check = store.check.run(false);
-    store.setIsOrganizationCodePopupVisible(false);
-    await check;
-    expect(openedRoute()).toBeUndefined();
-  });
+  test.each([false, true])(
+    'a popup that was closed during its check opens and says nothing (again open: %s)',
+    async (isAgainOpen) => {
+      const { rootStore, server } = setUpApp({ user: 'none' });
+      const store = rootStore.uiStore.uiStoreLoginOrRegister;
+      for (const spoil of [() => undefined, () => server.fail(LOOKUP)]) {
+        spoil();
+        store.setIsOrganizationCodePopupVisible(true);
+        store.setOrganizationCodeField('2001');
+        const check = store.check.run(false);
+        store.setIsOrganizationCodePopupVisible(false);
+        if (isAgainOpen) store.setIsOrganizationCodePopupVisible(true);
+        await check;
+        expect([openedRoute(), currentToast.get(), store.isOrganizationCodePopupVisible]).toEqual([
+          undefined,
+          null,
+          isAgainOpen,
+        ]);
+      }
+    },
+  );
 
   test('a logged-in user joins Prasko with the code alone', async () => {
     const { rootStore, server, member } = setUpApp();

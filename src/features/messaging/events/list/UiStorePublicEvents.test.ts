@@ -18,3 +18,17 @@ test('every load starts from the first event, and only a confirmed filter is sen
   );
   expect(store.checkedCategories).toEqual([1]);
 });
+
+test('a chooser that is closed and opened again keeps its new choice when the events of the last one come', async () => {
+  const { rootStore } = setUpApp();
+  const store = rootStore.uiStore.uiStorePublicEvents;
+  await store.fetchPublicEvents(true);
+  store.onPressFilterBar();
+  store.onPressCategory(2);
+  const applying = store.onFilterOk.run();
+  store.onFilterCancel();
+  store.onPressFilterBar();
+  store.onPressCategory(4);
+  await applying;
+  expect([store.isCategoriesModalVisible, [...store.checkedCategoriesTemp]]).toEqual([true, [2, 4]]);
+});

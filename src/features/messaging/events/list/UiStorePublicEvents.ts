@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { httpCall } from '@/core/server/httpCall';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { whileHere } from '@/navigation/rememberScreen';
 import { ALL_CATEGORIES } from '../contract';
 
 /** The general events list and its filter, which holds the numbers of the categories that are on. */
@@ -28,17 +29,13 @@ export class UiStorePublicEvents {
     },
   );
 
-  /** The chooser stays until the events are there, and the filter in force for as long as its events are shown. */
-  readonly onFilterOk = new OneAtATime('UiStorePublicEvents-onFilterOk', async () => {
-    const before = this.checkedCategories;
-    this.checkedCategories = [...this.checkedCategoriesTemp];
-    if (await this.fetchPublicEvents(false)) {
-      this.isCategoriesModalVisible = false;
-    } else if (this.load.error !== undefined) {
-      this.checkedCategories = before;
-      throw this.load.error;
-    }
-  });
+  /**
+   * The chooser stays until the events are there, and the filter in force for as long as its events are shown. One that was
+   * closed and opened again meanwhile, or has another choice by now, stays open.
+   */
+  readonly onFilterOk = new OneAtATime('UiStorePublicEvents-onFilterOk', () =>
+    whileHere(this.applyFilter(), () => this.isCategoriesModalVisible),
+  );
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -62,5 +59,16 @@ export class UiStorePublicEvents {
 
   onFilterCancel() {
     this.isCategoriesModalVisible = false;
+  }
+
+  private async applyFilter() {
+    const { checkedCategories: before, checkedCategoriesTemp: chosen } = this;
+    this.checkedCategories = [...chosen];
+    if (await this.fetchPublicEvents(false)) {
+      if (this.checkedCategoriesTemp === chosen) this.isCategoriesModalVisible = false;
+    } else if (this.load.error !== undefined) {
+      this.checkedCategories = before;
+      throw this.load.error;
+    }
   }
 }
