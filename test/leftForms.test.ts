@@ -1,9 +1,9 @@
 import type { FunctionName } from '@/core/server/functions';
 import { showToast } from '@/core/toast/showToast';
+import { StoreSelectTuslanCommunities } from '@/features/content/communities/StoreSelectTuslanCommunities';
 import { StoreSearchGroups } from '@/features/groups/search/StoreSearchGroups';
 import { StorePhysicalStats } from '@/features/health/bmi/StorePhysicalStats';
 import { ParentsApprovalStore } from '@/features/signup/parents/ParentsApprovalStore';
-import { QuestionnaireStore } from '@/features/signup/questionnaire/QuestionnaireStore';
 import { StoreResetPassword } from '@/features/signup/resetPassword/StoreResetPassword';
 import { approvalWithChallenges } from '@/features/trainings/approval/approvalVersions';
 import { StoreTrainingApproval } from '@/features/trainings/approval/StoreTrainingApproval';
@@ -37,11 +37,11 @@ const forms: [FunctionName, (rootStore: RootStore) => Promise<unknown>][] = [
   ],
   ['screens/resetPassword/sendResetPassword', () => new StoreResetPassword('dana@example.com').resetPassword.run()],
   [
-    'screens/turningEighteenMerova',
-    () => {
-      const form = new QuestionnaireStore(2, { isTurningEighteen: true });
-      Object.assign(form.answers, { weight: '60', height: '165', isSmoking: false });
-      return form.submit.run();
+    'screens/selectTuslanCommunities/setCommunity',
+    (rootStore) => {
+      const form = new StoreSelectTuslanCommunities(rootStore, { communityId: '2' });
+      form.select(4);
+      return form.sendCommunitySelection.run();
     },
   ],
   [

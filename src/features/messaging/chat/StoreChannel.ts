@@ -2,7 +2,9 @@ import { makeAutoObservable, reaction } from 'mobx';
 import { isSameId } from '@/core/isSameId';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { showFailureToast } from '@/core/toast/showFailureToast';
+import { newsOf } from '@/core/toast/newsOf';
+import { getFailureText, showFailureToast } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
 import type { ChatChannel, ChatUpload } from '@/platform/chat/types';
 import { pickFile } from '@/platform/filePicker';
 import type { Picture } from '@/platform/picturePicker/types';
@@ -19,11 +21,15 @@ export class StoreChannel {
   /** The channel's very first message, once it is known. */
   private beginning: string | undefined = undefined;
   private stopWatchingDraft: (() => void) | undefined = undefined;
+  private isOpen = true;
 
   readonly send = new OneAtATime(
     'StoreChannel-send',
     () => this.sendMessage(),
-    (error) => showFailureToast(error, 'chat:sendFailed'),
+    (error) => {
+      if (this.isOpen) showFailureToast(error, 'chat:sendFailed');
+      else showToast(newsOf(this.channel.name, getFailureText(error, 'chat:sendFailed')), 'error', true);
+    },
   );
   readonly addFile = new OneAtATime('StoreChannel-addFile', async () => {
     const file = await pickFile();
@@ -54,6 +60,7 @@ export class StoreChannel {
   }
 
   onMount() {
+    this.isOpen = true;
     // The sent message comes as the answer, as news, or with what is asked for after a lost answer.
     this.stopWatchingDraft = reaction(
       () => this.isDraftPosted,
@@ -64,6 +71,7 @@ export class StoreChannel {
   }
 
   dispose() {
+    this.isOpen = false;
     this.stopWatchingDraft?.();
     this.noteUnsent();
   }

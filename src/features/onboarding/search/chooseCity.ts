@@ -4,7 +4,9 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { logException } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
 import { RefusalError } from '@/core/server/refusal';
-import { showFailureToast } from '@/core/toast/showFailureToast';
+import { newsOf } from '@/core/toast/newsOf';
+import { getFailureText } from '@/core/toast/showFailureToast';
+import { showToast } from '@/core/toast/showToast';
 import { refreshBalance } from '@/core/user/refreshBalance';
 import { closeScreen } from '@/navigation/closeScreen';
 import type { ParamsOf } from '@/navigation/params';
@@ -45,6 +47,7 @@ export async function onPlaceChosen(
     void refreshBalance(rootStore);
   } catch (error) {
     logException(error, 'setCityByPlaceId');
-    showFailureToast(error);
+    // The search is closed by now, and perhaps the screen below it. Choosing the same again does no harm.
+    showToast(newsOf(name, getFailureText(error)), 'error', true);
   }
 }

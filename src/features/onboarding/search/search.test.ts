@@ -1,3 +1,4 @@
+import { currentToast } from '@/core/toast/showToast';
 import { getCurrentRoute, goBack } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { setUpApp } from '@test/setUpApp';
@@ -55,7 +56,7 @@ test('a saved city brings its segment before the opener hears the server’s nam
   expect(heard).toEqual(['Pelvaro', 1, 1]);
 });
 
-test('a failed or refused save changes nothing', async () => {
+test('a failed or refused save changes nothing, and names the city', async () => {
   const { rootStore, server } = setUpApp();
   const onCityChanged = jest.fn();
   server.fail(SAVE);
@@ -64,6 +65,7 @@ test('a failed or refused save changes nothing', async () => {
   await onPlaceChosen(rootStore, PELVARO, { sessionToken, onCityChanged });
   expect(onCityChanged).not.toHaveBeenCalled();
   expect(rootStore.userInfoStore.segmentId).toBeNull();
+  expect(currentToast.get()?.text).toMatch(/^Pelvaro, Israel: /);
 });
 
 test('an opener that takes the choice gets it unsaved, and a second quick tap does nothing', async () => {

@@ -1,3 +1,4 @@
+import { currentToast } from '@/core/toast/showToast';
 import { ParentsApprovalChannel } from '@/features/login/merova/approval/ParentsApprovalChannel';
 import { errorCodesMerovaParentsApproval as codes } from '@/features/login/merova/contract';
 import { refuse } from '@devserver/api/feature';
@@ -42,10 +43,11 @@ test('the support links return with the refusal after a rate limit', async () =>
   expect(hidden).toEqual([true, undefined]);
 });
 
-test('a screen that was left during its request opens no channel', async () => {
+test('whoever leaves during the request opens no channel, and hears that the form is on its way', async () => {
   const { store, open } = setUp();
   const request = store.sendParentsApproval.run();
   store.dispose();
   await request;
   expect(open).not.toHaveBeenCalled();
+  expect(currentToast.get()).toMatchObject({ text: 'The form is on its way', kind: 'success' });
 });

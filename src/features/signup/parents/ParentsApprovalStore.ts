@@ -103,7 +103,8 @@ export class ParentsApprovalStore {
     const { form } = this;
     const answer = await parentsApprovalForUnderage(form);
     if (!answer.isSuccess) return this.showRefusal(REFUSALS[answer.errorCode] ?? NOT_VALID);
-    if (this.isGone) return;
+    // Whoever has gone back does not see the popup that says so.
+    if (this.isGone) return showToast(t('parentsApproval:sentPopup.title'), 'success', true);
     this.isSentParentsApprovalFormVisible = true;
     await this.channel.open({
       idNum: form.idNum,

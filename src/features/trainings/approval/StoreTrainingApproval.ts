@@ -6,6 +6,7 @@ import type { ServerRefusal } from '@/core/server/functions';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { newsOf } from '@/core/toast/newsOf';
 import { getFailureText, showFailureToast } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { rememberScreen } from '@/navigation/rememberScreen';
@@ -116,7 +117,7 @@ export class StoreTrainingApproval {
   private showError(text: string) {
     this.form.errorText = text;
     // Whoever has left does not see it under the form.
-    if (!this.isOpen) showToast(text, 'error', true);
+    if (!this.isOpen) showToast(newsOf(t('TrainingApproval:TopHeader.title'), text), 'error', true);
   }
 
   /** Resolves to the server's refusal, if it refuses. */

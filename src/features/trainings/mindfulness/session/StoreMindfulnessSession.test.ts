@@ -1,10 +1,13 @@
+import { t } from '@/core/i18n/t';
 import { setConnectionUp } from '@/core/server/connection';
+import { showToast } from '@/core/toast/showToast';
 import { replace } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Backend } from '@devserver/api/Backend';
 import { setUpApp } from '@test/setUpApp';
 import { ANIMATION_DELAY, StoreMindfulnessSession } from './StoreMindfulnessSession';
 
+jest.mock('@/core/toast/showToast');
 jest.mock('@/navigation/actions');
 
 const COMPLETE = 'screens/mindfulness/giveCoinsForCompletedMindfulnessSession';
@@ -134,6 +137,16 @@ test('someone who leaves without the reward gets it once the connection is back'
   await jest.advanceTimersByTimeAsync(1000);
   expect(unfinished.isAny).toBe(false);
   expect([user.coinsTotal, jest.mocked(replace).mock.calls]).toEqual([1260, []]);
+});
+
+test('someone who leaves before the reward fails hears once that it is still to come', async () => {
+  const { server } = await startBreathing();
+  server.fail(COMPLETE);
+  const ending = store.onVideoEnd();
+  store.dispose();
+  await ending;
+  await store.finish.run();
+  expect(jest.mocked(showToast).mock.calls).toEqual([[t('mindfulness:unpaid.description'), 'error', true]]);
 });
 
 test('someone who leaves after a lost answer sees the coins at once', async () => {

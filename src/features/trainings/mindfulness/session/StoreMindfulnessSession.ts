@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, reaction, when } from 'mobx';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { isConnectionUp, onReconnected } from '@/core/server/connection';
 import { httpCall } from '@/core/server/httpCall';
@@ -7,6 +8,7 @@ import { extraOf, RefusalError } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { showToast } from '@/core/toast/showToast';
 import { refreshBalance, takeBalance } from '@/core/user/refreshBalance';
 import { replace } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -56,9 +58,12 @@ export class StoreMindfulnessSession {
     'StoreMindfulness-giveCoinsToUser',
     () => this.showReward(),
     (error) => {
+      const isNew = this.rewardError === undefined;
       this.rewardError = error;
       this.isUnpaid = true;
-      if (this.isLeft) this.finishLater();
+      if (!this.isLeft) return;
+      if (isNew) showToast(t('mindfulness:unpaid.description'), 'error', true);
+      this.finishLater();
     },
   );
 
