@@ -4,6 +4,7 @@ import { version } from './package.json';
 import { getPermissionTexts } from './scripts/permissionTexts';
 import { readRelease } from './scripts/readRelease';
 import { readSettings } from './scripts/readSettings';
+import { withEarlyLinks } from './scripts/withEarlyLinks';
 import { withGradleMemory } from './scripts/withGradleMemory';
 import { withPrivacyPage } from './scripts/withPrivacyPage';
 import { withRaceService } from './scripts/withRaceService';
@@ -148,5 +149,5 @@ const config: ExpoConfig = {
 const url = `${settings.PENDRIX_WEB_SITE_URL}${termsPageOf(settings.APP_EDITION)}`;
 
 export default withGradleMemory(
-  withUprightTablets(withPrivacyPage(hasRaces ? withRaceService(config) : config, { url })),
+  withEarlyLinks(withUprightTablets(withPrivacyPage(hasRaces ? withRaceService(config) : config, { url }))),
 );

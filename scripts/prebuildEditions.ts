@@ -104,6 +104,7 @@ async function prebuild(edition: Edition): Promise<void> {
       'PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"',
       CERTIFICATE_TEXT,
     ],
+    'android/app/src/main/java/**/MainActivity.kt': ['override fun onNewIntent'],
     'android/gradle.properties': ['org.gradle.jvmargs=-Xmx4g'],
     'android/app/src/main/res/values/strings.xml': [`>${name}<`, `>${runtimeVersion}<`],
     'ios/*.xcodeproj/project.pbxproj': [`PRODUCT_BUNDLE_IDENTIFIER = "${id}"`],

@@ -16,6 +16,7 @@ test('the link that started the app is followed once, whatever restarts come, un
   expect(await start('pendrixapp://joingroup?one')).toBe(2);
   expect(await start('pendrixapp://joingroup?one')).toBe(2);
   expect(await start('pendrixapp://joingroup?two')).toBe(3);
+  expect(await start('pendrixapp://joingroup?one')).toBe(3);
   expect(await start(null)).toBe(3);
   expect(await start('pendrixapp://joingroup?two')).toBe(4);
 });

@@ -17,9 +17,11 @@ export async function followOpeningLink(follow: (link: string) => Promise<void>)
     const link = await links.getInitialUrl();
     if (!link) return await storage.remove(STORAGE_KEY);
     const fingerprint = fingerprintOf(link);
-    if ((await storage.get(STORAGE_KEY)) === fingerprint) return;
+    const followed = (await storage.get(STORAGE_KEY))?.split(' ') ?? [];
+    if (followed.includes(fingerprint)) return;
     await follow(link);
-    await storage.set(STORAGE_KEY, fingerprint);
+    // Android may come back to one from before the latest.
+    await storage.set(STORAGE_KEY, [...followed, fingerprint].join(' '));
   } catch (error) {
     logException(error, 'followOpeningLink');
   }
