@@ -115,6 +115,25 @@ test('a payment approved in the bank’s app is found, though the system has end
   expect(chargesOf(server.world)).toEqual([19]);
 });
 
+test('a payment approved in the bank’s app is found, though the system has ended the app meanwhile', async ({
+  app,
+  page,
+  server,
+}) => {
+  await app.open({ edition: 'HALVREN' });
+  await findAndBuy(app, FILM_TICKET);
+  await pay(app);
+  await paymentPageButton(app, 'Pay').waitFor();
+  await page.route('**/vendors/payments/*', (route) => route.fetch().then(() => route.abort()));
+  await finishOnPaymentPage(app, 'Pay');
+  await expect.poll(() => chargesOf(server.world)).toEqual([19]);
+  await app.restartBy();
+  await findAndBuy(app, FILM_TICKET);
+  await pay(app);
+  await app.id('afterPurchaseClose').click();
+  expect(chargesOf(server.world)).toEqual([19]);
+});
+
 test('a wrong second code takes the discount, and with it the approval of the charge', async ({ app, server }) => {
   savedCardOf(server.member('PENDRIX')).lastFourDigits = '4242';
   await app.open();

@@ -100,7 +100,7 @@ for (const { edition, isSeen } of [
   { edition: 'CORVENA_ORG', isSeen: true },
   { edition: 'HALVREN', isSeen: false },
 ] as const)
-  test(`a coupon without an answer that the home ${isSeen ? 'showed' : 'kept behind its tab bar'}, and the same bought again (${edition})`, async ({
+  test(`after a restart, a coupon without an answer that the home ${isSeen ? 'shows' : 'keeps behind its tab bar'}, and the same bought again (${edition})`, async ({
     app,
     server,
   }) => {
@@ -114,11 +114,7 @@ for (const { edition, isSeen } of [
     server.restore(PURCHASE);
     server.restore('screens/mycoupons/getData');
 
-    await expect(async () => {
-      await app.phone.pressBack();
-      await expect(app.id('tabBar')).toBeVisible({ timeout: 1000 });
-    }).toPass();
-    await app.id('tabBar-Home').click();
+    await app.restartBy();
     const card = app.id('activeCouponCard').or(app.id('CarouselItem-unused-1')).first();
     await expect(card).toContainText('Coffee and a pastry');
     if (isSeen) {

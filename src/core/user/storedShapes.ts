@@ -80,6 +80,7 @@ export const USER_SHAPES: OptionalShapes<typeof serverFields & typeof deviceFiel
       },
     },
   },
+  openPurchases: { sentAt: 'record', known: ['text'] },
   modalBmiShowAt: 'text',
   modalReferralCompetitionShownAt: 'text',
 };

@@ -8,6 +8,14 @@ export interface LocationCoord {
 
 export type LocationErrorCode = 'NO_PERMISSION' | 'TIMEOUT' | 'POSITION_UNAVAILABLE' | 'SETTINGS_NOT_SATISFIED';
 
+/** Purchases that have got no answer so far. */
+export interface OpenPurchases {
+  /** By coupon type, in the server's time. */
+  sentAt: Record<string, number>;
+  /** The coupons that the user knows: these are not what was bought. */
+  known: string[];
+}
+
 const noDurations: Record<string, number> = {};
 
 /** What only this phone knows. */
@@ -32,4 +40,5 @@ export const phoneFields = {
   lastServiceStoppedDate: optional<string | null>(),
   /** On offer until the user has ordered it or gone on without it. */
   raceGift: optional<RaceGift>(),
+  openPurchases: optional<OpenPurchases>(),
 };

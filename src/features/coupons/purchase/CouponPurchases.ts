@@ -3,7 +3,8 @@ import type { AnswerOf, ServerSuccess } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { outlastRepeat } from '@/core/server/outlastRepeat';
 import { getServerTime, guessServerTime } from '@/core/server/serverTime';
-import { MINUTE_MS } from '@/core/time';
+import { DAY_MS, MINUTE_MS } from '@/core/time';
+import type { OpenPurchases } from '@/core/user/fields/phone';
 import { persistQuietly } from '@/core/user/persist';
 import { refreshBalance } from '@/core/user/refreshBalance';
 import type { RootStore } from '@/shell/RootStore';
@@ -40,11 +41,13 @@ const GIFT_MS = 2 * MINUTE_MS;
  */
 export class CouponPurchases {
   /** When those without an answer were sent, by `keyOf` and the server's clock. */
-  private readonly unanswered = new Map<string, number>();
+  private readonly unanswered: Map<string, number>;
+  /** The same of those under way: the phone may end the app before their answer. */
+  private readonly underWay = new Map<string, number>();
   /** The coupons that the user has been told of as a result. */
   private readonly told = new Set<string>();
   /** Those that the user has seen among their own. */
-  private readonly seen = new Set<string>();
+  private readonly seen: Set<string>;
   /** Those without an answer whose coupon was found in a list, and their coins asked for. */
   private readonly listed = new Set<string>();
 
@@ -54,7 +57,12 @@ export class CouponPurchases {
   /** When the user last bought a coupon, or may have. */
   boughtAt = 0;
 
-  constructor(private readonly rootStore: RootStore) {}
+  constructor(private readonly rootStore: RootStore) {
+    // The phone may have ended the app since. After a day the user has learnt elsewhere what they own.
+    const { sentAt = {}, known }: Partial<OpenPurchases> = rootStore.userInfoStore.openPurchases ?? {};
+    this.unanswered = new Map(Object.entries(sentAt).filter(([, time]) => Date.now() - time < DAY_MS));
+    this.seen = new Set(known);
+  }
 
   send(params: Purchase): Promise<AnswerOf<'screens/couponInfo/purchase'>> {
     const { userInfoStore } = this.rootStore;
@@ -77,18 +85,23 @@ export class CouponPurchases {
     const earlier = await this.findUnanswered(couponTypeId, giftRaceId);
     if (earlier) return { isSuccess: true, extra: earlier };
 
-    const { key, time } = this.latest;
-    if (key === keyOf(couponTypeId, giftRaceId)) await outlastRepeat(time);
+    const key = keyOf(couponTypeId, giftRaceId);
+    if (this.latest.key === key) await outlastRepeat(this.latest.time);
 
     // The last answer may be older than `GIFT_MS`, as an address takes long to type.
     const sentAt = giftRaceId === undefined ? getServerTime() : guessServerTime();
+    this.underWay.set(key, sentAt);
+    this.keep();
     try {
-      const answer = await purchase(sentAt);
+      const answer = await purchase(sentAt).finally(() => this.underWay.delete(key));
       this.noteAnswered(couponTypeId, giftRaceId);
-      if (answer.isSuccess) this.latest = { key: keyOf(couponTypeId, giftRaceId), time: Date.now() };
+      if (answer.isSuccess) this.latest = { key, time: Date.now() };
       return answer;
     } catch (error) {
-      if (!this.rootStore.changes.mayBeDone(error)) throw error;
+      if (!this.rootStore.changes.mayBeDone(error)) {
+        this.keep();
+        throw error;
+      }
       this.noteUnanswered(couponTypeId, sentAt, giftRaceId);
       const bought = await this.findUnanswered(couponTypeId, giftRaceId).catch(() => undefined);
       if (!bought) throw error;
@@ -99,12 +112,12 @@ export class CouponPurchases {
   noteUnanswered(couponTypeId: CouponTypeId, sentAt: number, giftRaceId?: number): void {
     this.unanswered.set(keyOf(couponTypeId, giftRaceId), sentAt);
     this.boughtAt = Date.now();
-    this.rootStore.unfinished.add(this);
+    this.keep();
   }
 
   noteAnswered(couponTypeId: CouponTypeId, giftRaceId?: number): void {
     this.unanswered.delete(keyOf(couponTypeId, giftRaceId));
-    if (this.unanswered.size === 0) this.rootStore.unfinished.delete(this);
+    this.keep();
   }
 
   /**
@@ -124,6 +137,17 @@ export class CouponPurchases {
    */
   noteSeen(coupons: readonly Pick<BoughtCoupon, 'couponId'>[]): void {
     for (const { couponId } of coupons) this.seen.add(String(couponId));
+    this.keep();
+  }
+
+  /** Stores what a restart of the app must not forget. */
+  private keep(): void {
+    const { userInfoStore } = this.rootStore;
+    const sentAt = Object.fromEntries([...this.unanswered, ...this.underWay]);
+    const isAny = Object.keys(sentAt).length > 0;
+    if (!isAny && !userInfoStore.openPurchases) return;
+    userInfoStore.openPurchases = isAny ? { sentAt, known: [...this.told, ...this.seen] } : undefined;
+    void persistQuietly(userInfoStore);
   }
 
   /** A list has loaded. A bank may take a payment long after its page was left, and with it coins that are still shown. */

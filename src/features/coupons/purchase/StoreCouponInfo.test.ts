@@ -1,10 +1,13 @@
+import { waitFor } from '@testing-library/react-native';
 import { when } from 'mobx';
 import { httpCall } from '@/core/server/httpCall';
-import { HOUR_MS, MINUTE_MS } from '@/core/time';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time';
+import { restoreUserInfo } from '@/core/user/restoreUserInfo';
 import { getCurrentRoute, navigate, push } from '@/navigation/actions';
 import type { RouteParams } from '@/navigation/params';
 import { guardedPlace, noteTouch } from '@/navigation/secondTap';
 import { isStaying } from '@/navigation/stayHere';
+import { createRootStore } from '@/shell/RootStore';
 import { findOffer } from '@devserver/features/coupons/catalogue/offers';
 import { issueCoupon, purchasesOf } from '@devserver/features/coupons/myCoupons/purchases';
 import { DEMO_CHALLENGE_IDS } from '@devserver/features/coupons/purchase/criteria';
@@ -125,13 +128,9 @@ test.each([
   if (isCutOff) server.fail('screens/mycoupons/getData', 'drop');
   await buy();
   server.restore('screens/mycoupons/getData');
-  expect(store).toMatchObject({
-    isModalAfterPurchaseCouponVisible: !isCutOff,
-    rootStore: { unfinished: { isAny: isCutOff } },
-  });
+  expect(store.isModalAfterPurchaseCouponVisible).toBe(!isCutOff);
   if (isCutOff) await store.purchase.run();
 
-  expect(store.rootStore.unfinished.isAny).toBe(false);
   expect(server.callsTo(PURCHASE)).toHaveLength(1);
   expect(member.coinsTotal).toBe(1130);
   expect(store).toMatchObject({
@@ -180,6 +179,33 @@ test('a coupon whose answer was lost, and that was seen among the others since, 
   await buy();
   expect(store.result.couponId).not.toBe(seen?.couponId);
   expect(member.coinsTotal).toBe(1010);
+});
+
+test.each([
+  ['is found', { isSeen: false, days: 0 }, 1130],
+  ['that was seen before is not sold again', { isSeen: true, days: 0 }, 1010],
+  ['is forgotten after a day', { isSeen: false, days: 1 }, 1010],
+])('once the phone has ended the app, a coupon without an answer %s', async (_what, { isSeen, days }, coins) => {
+  const { rootStore, server, member, buy } = await openCoupon({ couponTypeId: 101 });
+  const { promise, resolve } = Promise.withResolvers<void>();
+  const answer = server.holdAnswer(PURCHASE);
+  void buy().then(resolve);
+  await waitFor(() => expect(member.coinsTotal).toBe(1130));
+  const { storeMyCoupons } = rootStore.screens;
+  await storeMyCoupons.getScreenData();
+  if (isSeen) storeMyCoupons.couponPurchases.noteSeen(storeMyCoupons.activatedCouponsArray);
+
+  const restarted = createRootStore();
+  await restoreUserInfo(restarted);
+  jest.setSystemTime(Date.now() + days * DAY_MS);
+  server.restore(PURCHASE);
+  const store = new StoreCouponInfo(restarted, { couponTypeId: 101 });
+  await store.load.run();
+  await store.purchase.run();
+  expect(store.isModalAfterPurchaseCouponVisible).toBe(true);
+  expect(member.coinsTotal).toBe(coins);
+  answer();
+  await promise;
 });
 
 test('a coupon whose answer was lost, and that has run out since, is not handed out as the new one', async () => {

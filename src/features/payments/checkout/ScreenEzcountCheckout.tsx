@@ -15,7 +15,7 @@ import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { FailedState } from '@/ui/states/FailedState';
 import { WebPage } from '@/ui/webView/WebPage';
 import { PaymentTopBar } from '../PaymentTopBar';
-import { leavePage } from './leftPage';
+import { leavePage, notePage } from './leftPage';
 import { finishCheckout, readPaymentPageMessage } from './paymentPageMessage';
 
 /** The hosted payment page. Card details are typed there; the app learns only the outcome. */
@@ -25,10 +25,14 @@ export function ScreenEzcountCheckout({ params }: ScreenProps<'EZCOUNT_CHECKOUT'
   const [openedAt] = useState(getServerTime);
   const uri = params.saveCreditUrl || params.paymentUrl;
   useEffect(holdNews, []);
+  const open = useEffectEvent(() => notePage(rootStore, params, openedAt));
   const leave = useEffectEvent(() => {
     if (!isFinished.current) void leavePage(rootStore, params, openedAt);
   });
-  useEffect(() => () => leave(), []);
+  useEffect(() => {
+    open();
+    return () => leave();
+  }, []);
 
   function onMessage(posted: WebViewMessage) {
     const message = readPaymentPageMessage(posted, uri);

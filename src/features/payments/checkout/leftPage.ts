@@ -28,16 +28,21 @@ export async function findPayment(rootStore: RootStore, paidFor: PaidFor): Promi
   return extra && { isSuccess: 1, isMultiPurchaseSuccess: couponTypesBasket !== undefined, resFromPurchase: { extra } };
 }
 
+/** Whoever pays in the bank's app may return to an app that the phone has ended meanwhile. */
+export function notePage({ screens }: RootStore, paidFor: PaidFor, openedAt: number): void {
+  if (paidFor.groupId !== undefined) return;
+  screens.storeMyCoupons.couponPurchases.noteUnanswered(couponOf(paidFor), openedAt);
+}
+
 /**
  * The payment page was left before it told of an outcome. It may have been paid on all the same, so the payment is
  * looked for: at once and a little later, for whoever is still on the screen beneath, and before the next one.
  */
 export async function leavePage(rootStore: RootStore, params: CheckoutParams, openedAt: number): Promise<void> {
-  const { changes, screens } = rootStore;
-  const noteUnanswered = () => screens.storeMyCoupons.couponPurchases.noteUnanswered(couponOf(params), openedAt);
+  const { changes } = rootStore;
   const isStillHere = rememberScreen();
   const isFree = () => isStillHere() && openPopups.size === 0 && !isStaying();
-  noteUnanswered();
+  notePage(rootStore, params, openedAt);
   changes.note();
   changes.isOneUnanswered = true;
   await when(isConnectionUp);
@@ -49,7 +54,7 @@ export async function leavePage(rootStore: RootStore, params: CheckoutParams, op
       hideErrorToast();
       finishCheckout(rootStore, payment, params, false);
     } else {
-      noteUnanswered();
+      notePage(rootStore, params, openedAt);
     }
     return true;
   }
