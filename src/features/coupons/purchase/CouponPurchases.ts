@@ -59,9 +59,9 @@ export class CouponPurchases {
 
   constructor(private readonly rootStore: RootStore) {
     // The phone may have ended the app since. After a day the user has learnt elsewhere what they own.
-    const { sentAt = {}, known }: Partial<OpenPurchases> = rootStore.userInfoStore.openPurchases ?? {};
-    this.unanswered = new Map(Object.entries(sentAt).filter(([, time]) => Date.now() - time < DAY_MS));
-    this.seen = new Set(known);
+    const stored: Partial<OpenPurchases> | undefined = rootStore.userInfoStore.openPurchases;
+    this.unanswered = new Map(Object.entries(stored?.sentAt ?? {}).filter(([, time]) => Date.now() - time < DAY_MS));
+    this.seen = new Set(stored?.known);
   }
 
   send(params: Purchase): Promise<AnswerOf<'screens/couponInfo/purchase'>> {
