@@ -14,8 +14,8 @@ async function lastLink(app: App): Promise<string> {
   return (await app.activity('link')).at(-1) ?? '';
 }
 
-/** The user leaves for the vendor's page that the app opened, consents there, and comes back. */
-async function consentInBrowser(app: App): Promise<void> {
+/** The user leaves for the vendor's page that the app opened, consents there, and comes back: `isEarly` before the connection. */
+async function consentInBrowser(app: App, { isEarly = false } = {}): Promise<void> {
   const address = await lastLink(app);
   await app.phone.background();
   const browser = await app.page.context().newPage();
@@ -23,7 +23,9 @@ async function consentInBrowser(app: App): Promise<void> {
   await browser.getByRole('button', { name: 'Allow' }).click();
   await expect(browser.getByRole('heading')).toHaveText('Connected');
   await browser.close();
+  await app.phone.change({ isOnline: !isEarly });
   await app.phone.foreground();
+  await app.phone.change({ isOnline: true });
 }
 
 const link = (app: App, name: string | RegExp) => app.page.getByRole('link', { name });
@@ -167,7 +169,7 @@ test("Corvena's Fitbit connects through its page, and an old Xiaomi sync does no
     ['scope', 'activity heartrate sleep'],
     ['state', `token=${server.member('CORVENA_ORG').token}`],
   ]);
-  await consentInBrowser(app);
+  await consentInBrowser(app, { isEarly: true });
   await expect(app.id('watchConnected')).toBeVisible();
 });
 

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { bySegment } from '@/editions/segments';
-import { useOnFocus } from '@/navigation/focus';
+import { useOnFocus, useWhenOutdated } from '@/navigation/focus';
 import { SupportMailError } from '@/ui/fields/SupportMailError';
 import { getLastSyncTextFromTimestamp } from '../lastSyncText';
 import { type ByLook, byLook, hasPendrixDesign } from '../page/looks';
@@ -53,6 +53,7 @@ const GarminLink = observer(function GarminLink() {
   const user = store.rootStore.userInfoStore;
   const picture = bySegment<DevicePicture>(user.segmentId, pictures);
   useOnFocus(store.checkLink);
+  useWhenOutdated(store.checkLink);
   useTimePassing();
 
   if (!user.isGarmin) {

@@ -3,7 +3,8 @@ import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { t, type TextKey } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
-import { useTrueRecord } from '@/navigation/focus';
+import { refreshBalance } from '@/core/user/refreshBalance';
+import { useWhenOutdated } from '@/navigation/focus';
 import { Base } from '@/ui/layout/Base';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
@@ -16,7 +17,9 @@ interface Props extends PropsWithChildren {
 
 /** The frame of every watch and scale screen: the edition's top bar over a scrolling column. */
 export function WatchPage({ title = 'SmartWatch:title', testID, children }: Props) {
-  useTrueRecord();
+  const rootStore = useRootStore();
+  // A watch that was linked in the browser shows in the user's record, which the return may have been too early to get.
+  useWhenOutdated(() => refreshBalance(rootStore));
   return (
     <Base>
       <CrossPlatformStatusBar />
