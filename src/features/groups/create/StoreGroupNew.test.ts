@@ -25,9 +25,9 @@ test.each([
 });
 
 test.each([
-  ['a refusal', false, 'A group with this name already exists'],
-  ['its answer is lost', true, expect.stringMatching(/may have worked/)],
-])('whoever leaves the form before %s is told of it', async (_when, isLost, text) => {
+  ['a refusal', false, 'lunch walkers: A group with this name already exists'],
+  ['its answer is lost', true, expect.stringMatching(/^lunch walkers: .*may have worked/)],
+])('whoever leaves the form before %s is told of it by name', async (_when, isLost, text) => {
   const { server } = setUpApp();
   if (isLost) server.fail('screens/groupNew/createNewGroup', 'drop');
   jest.mocked(rememberScreen).mockReturnValue(() => false);

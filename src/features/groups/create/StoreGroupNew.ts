@@ -4,6 +4,7 @@ import type { AnswerOf } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { newsOf } from '@/core/toast/newsOf';
 import { findFailureText } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { tidyText } from '@/core/validation/tidyText';
@@ -67,7 +68,7 @@ export class StoreGroupNew {
   private showError(text: string) {
     this.errorText = text;
     // Who has left the form sees nothing of its field.
-    if (!this.isStillHere()) showToast(text, 'error', true);
+    if (!this.isStillHere()) showToast(newsOf(this.newGroupName, text), 'error', true);
   }
 }
 

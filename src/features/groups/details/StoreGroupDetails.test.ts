@@ -105,7 +105,7 @@ test('someone who was removed while editing the group is told so when they save'
 
   jest.mocked(rememberScreen).mockReturnValueOnce(() => false);
   await store.save.run();
-  expect(showToast).toHaveBeenLastCalledWith(expect.stringMatching(/weren’t saved/), 'error');
+  expect(showToast).toHaveBeenLastCalledWith(expect.stringMatching(/^Lunch Walkers: .*weren’t saved/), 'error', true);
 });
 
 test('someone who was removed from the group is told so when they want to leave it, and is out', async () => {
@@ -131,4 +131,16 @@ test('whoever goes back to the group’s board before they are out of it does no
   await waitFor(() => expect(storeGroups.userGroups.map(({ group_id }) => group_id)).not.toContain(10));
   expect(storeGroups.circleElementsListSelectedId).toBe('ALL_APP_USERS');
   expect(showToast).not.toHaveBeenCalled();
+});
+
+test('whoever has gone on before a group could not be left hears which one it was', async () => {
+  const { rootStore, server } = setUpApp();
+  server.fail('screens/groupDetails/leaveGroup');
+  jest.mocked(rememberScreen).mockReturnValueOnce(() => false);
+  await new StoreGroupDetails(rootStore, { groupId: 10 }).leaving.leave.run(10, 'Lunch Walkers');
+  expect(showToast).toHaveBeenLastCalledWith(
+    expect.stringMatching(/^Lunch Walkers: Something went wrong/),
+    'error',
+    true,
+  );
 });

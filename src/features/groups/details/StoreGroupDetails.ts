@@ -8,7 +8,8 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { saveLatest } from '@/core/state/saveLatest';
-import { showFailureToast } from '@/core/toast/showFailureToast';
+import { newsOf } from '@/core/toast/newsOf';
+import { getFailureText, showFailureToast } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { tidyText } from '@/core/validation/tidyText';
 import type { ParamsOf } from '@/navigation/params';
@@ -51,9 +52,9 @@ export class StoreGroupDetails {
     },
     // The form stays open on what was typed, and saving the same again is harmless.
     (error) => {
-      // Over another group's board or details, "this group" would be that one.
-      const isAboutThis = error instanceof RemovedFromGroupError && this.isStillHere();
-      if (isAboutThis) showToast(t('Groups:noLongerMember'), 'error', true);
+      const text = getFailureText(error, 'groupDetails:saveFailed');
+      if (!this.isStillHere()) showToast(newsOf(this.groupName, text), 'error', true);
+      else if (error instanceof RemovedFromGroupError) showToast(t('Groups:noLongerMember'), 'error', true);
       else showFailureToast(error, 'groupDetails:saveFailed', 'Common:failed.noAnswer');
       this.tellIfRemoved(error);
     },

@@ -2,10 +2,13 @@ import { makeAutoObservable } from 'mobx';
 import { askAboutGroup, RemovedFromGroupError } from '@/core/groups/askAboutGroup';
 import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
+import { logException } from '@/core/logging/log';
 import type { Acknowledgement } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { newsOf } from '@/core/toast/newsOf';
+import { getFailureText } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import type { GroupId } from '../contract';
@@ -15,7 +18,9 @@ import { GroupsChange } from '../GroupsChange';
 export class LeaveGroup {
   isModalLeaveGroupVisible = false;
 
-  readonly leave = new OneAtATime('leaveGroup', (groupId: GroupId) => this.leaveGroup(groupId));
+  readonly leave = new OneAtATime('leaveGroup', (groupId: GroupId, groupName?: string) =>
+    this.leaveGroup(groupId, groupName),
+  );
 
   private readonly leaving = new GroupsChange<Acknowledgement>();
 
@@ -32,12 +37,16 @@ export class LeaveGroup {
     this.isModalLeaveGroupVisible = false;
   }
 
-  private async leaveGroup(groupId: GroupId) {
+  private async leaveGroup(groupId: GroupId, groupName?: string) {
     const isStillHere = rememberScreen();
     try {
       await askAboutGroup(groupId, async () => throwIfRefused(await this.sendLeave(groupId)));
     } catch (error) {
-      if (!(error instanceof RemovedFromGroupError)) throw error;
+      if (!(error instanceof RemovedFromGroupError)) {
+        if (isStillHere()) throw error;
+        logException(error, 'leaveGroup');
+        return showToast(newsOf(groupName, getFailureText(error)), 'error', true);
+      }
       // They are out of it all the same.
       if (isStillHere()) showToast(t('Groups:noLongerMember'), 'error', true);
     } finally {

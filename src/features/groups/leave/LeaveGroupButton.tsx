@@ -52,7 +52,7 @@ export const LeaveGroupButton = observer(function LeaveGroupButton({ leaving, gr
             text={t('groupSettingsMerova:modalLeaveGroup:leave')}
             textColor={theme.danger}
             isLoading={leaving.leave.isRunning}
-            onPress={() => leaving.leave.run(groupId)}
+            onPress={() => leaving.leave.run(groupId, groupName)}
             testID="confirmLeaveGroup"
           />
         }
