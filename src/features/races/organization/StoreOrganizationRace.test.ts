@@ -1,10 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
 import { showToast } from '@/core/toast/showToast';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { setUpApp } from '@test/setUpApp';
 import { StoreOrganizationRace } from './StoreOrganizationRace';
 
 jest.mock('@/core/toast/showToast');
+jest.mock('@/navigation/rememberScreen', () => ({ rememberScreen: jest.fn(() => () => true) }));
 
 const ZERO_STEPS = 'screens/organizationRace/setZeroStepsStartRaceData';
 
@@ -26,6 +28,13 @@ test('a race that was started earlier is stopped by the next press, also with to
     { coinsTotal: expect.any(Number), raceDataObj: { raceDepositEnd: expect.any(String) } },
   ]);
   expect(store).toMatchObject({ hasRaceStarted: false, hasRaceEnded: true });
+});
+
+test('whoever leaves the finish before its answer hears that they have finished', async () => {
+  const { store } = await openRace('2026-06-17T06:00:00.000Z');
+  jest.mocked(rememberScreen).mockReturnValueOnce(() => false);
+  await store.press.run();
+  expect(showToast).toHaveBeenCalledWith('Our organisation’s race: Well done, you finished!', 'success', true);
 });
 
 test('a runner who comes back to the race sees the steps made meanwhile', async () => {

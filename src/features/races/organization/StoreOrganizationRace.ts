@@ -1,13 +1,16 @@
 import { makeAutoObservable } from 'mobx';
+import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { newsOf } from '@/core/toast/newsOf';
 import { showFailureToast } from '@/core/toast/showFailureToast';
-import { hideErrorToast } from '@/core/toast/showToast';
+import { hideErrorToast, showToast } from '@/core/toast/showToast';
 import { performDepositStepsFromStepsBuckets } from '@/features/steps/deposit/performDeposit';
 import { syncStepsBucketsLogic } from '@/features/steps/sync/syncStepsBucketsLogic';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import type { RootStore } from '@/shell/RootStore';
 import { raceStatus } from './contract';
 
@@ -55,6 +58,7 @@ export class StoreOrganizationRace {
   }
 
   private async depositWithTime(): Promise<void> {
+    const isStillHere = rememberScreen();
     const isStopping = this.hasRaceStarted;
     const now = new Date().toISOString();
     // The steps up to the press belong to this deposit, not to the next one.
@@ -71,6 +75,14 @@ export class StoreOrganizationRace {
     }
     this.hasRaceEnded = isStopping;
     this.hasRaceStarted = !isStopping;
+    if (isStopping && !isStillHere()) this.tellOfFinish();
+  }
+
+  /** The screen says it only once, and this user has left it. */
+  private tellOfFinish() {
+    const words = this.rootStore.userInfoStore.theme?.race;
+    const news = words?.endRaceTitle || t('organizationRace:finished1');
+    showToast(newsOf(words?.title || t('organizationRace:title'), news), 'success', true);
   }
 }
 
