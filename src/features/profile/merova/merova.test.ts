@@ -9,6 +9,7 @@ import type { Backend } from '@devserver/api/Backend';
 import { refuse } from '@devserver/api/feature';
 import { colleaguesOf } from '@devserver/people/members';
 import { setUpApp } from '@test/setUpApp';
+import { saveInTurn } from '../saving';
 import { MerovaAccountStore, type Row } from './account/MerovaAccountStore';
 import { MerovaPersonalDetailsStore } from './questionnaire/MerovaPersonalDetailsStore';
 
@@ -131,7 +132,39 @@ test('what is typed while another row is refused is sent too, and a bad value ho
   await saving;
   expect(store.user.name).toBe('Daniella');
   expect(store.errors).toEqual({ email: t('emailValidationErrors.2'), phoneNumber: expect.any(String) });
-  expect([server.callsTo('changeEmail').length, server.callsTo(PHONE)]).toEqual([1, [{ phoneNumber: '0521234567' }]]);
+  expect([server.callsTo('changeEmail').length, server.callsTo(PHONE)]).toEqual([1, []]);
+});
+
+test('a row is sent as it stands at its turn, and one that is typed again once it was refused is not passed over', async () => {
+  const { server, member, store } = editEverything();
+  const taken = colleaguesOf(server.world, member)[1]?.email ?? '';
+  store.setValue('email', taken);
+  const deliveries = ([NAME, PHONE] as const).map((name) => server.holdAnswer(name));
+  const saving = store.save.run();
+  await waitFor(() => expect(server.callsTo(NAME)).toHaveLength(1));
+  store.setValue('phoneNumber', '0527654321');
+  deliveries[0]?.();
+  await waitFor(() => expect(server.callsTo(PHONE)).toEqual([{ phoneNumber: '0527654321' }]));
+  store.setValue('email', `${taken}x`);
+  store.setValue('email', taken);
+  deliveries[1]?.();
+  await saving;
+  expect(store.errors).toEqual({ email: t('emailValidationErrors.2') });
+  expect(goBack).not.toHaveBeenCalled();
+});
+
+test('a value that goes bad while the save waits for another one’s end holds back only itself', async () => {
+  const { server, store } = editEverything();
+  let endOther = () => {};
+  void saveInTurn(() => new Promise<void>((resolve) => (endOther = resolve)));
+  const saving = store.save.run();
+  store.setValue('phoneNumber', '05');
+  await waitFor(() => {
+    endOther();
+    expect(server.callsTo('changeEmail')).toHaveLength(1);
+  });
+  await saving;
+  expect(store.errors).toEqual({ phoneNumber: expect.any(String) });
 });
 
 test('only answering no clears the workshop answer, and a missing weight blocks an adult’s save', async () => {
@@ -145,6 +178,10 @@ test('only answering no clears the workshop answer, and a missing weight blocks 
   store.answer({ isSmoking: false });
   await store.save.run();
   expect(store.getErrorText('weight')).toBe(t('MerovaPersonalDetails:weight.inputError.empty'));
+  // Nor does the way back drop the other answers without a word.
+  expect(store.isToBeSaved).toBe(true);
+  await store.leave.run();
+  expect(store.leaveError).toBe(t('MerovaPersonalDetails:weight.inputError.empty'));
   rootStore.userInfoStore.isUnderage = true;
   await store.save.run();
   expect(server.callsTo('screens/personalDetails/saveQuestionnaire')).toEqual([

@@ -44,6 +44,8 @@ const PHONE_REFUSALS: Record<number, TextKey> = {
 export class MerovaAccountStore {
   /** The other rows stay the user's own, which may be changed on another phone meanwhile. */
   private readonly changes: Partial<Record<Row, string>> = {};
+  /** What a save has still to look at: every row, and again each that is typed into meanwhile. */
+  private readonly waiting = new Set<Row>();
   errors: Partial<Record<Row, string>> = {};
   errorCodePhoneNumber: number | undefined = undefined;
   /** Set while the contact modal is open. */
@@ -75,6 +77,7 @@ export class MerovaAccountStore {
   setValue(row: Row, value: string) {
     this.changes[row] = row === 'phoneNumber' ? tidyPhone(value) : value;
     this.errors[row] = CHECKS[row](value);
+    this.waiting.add(row);
     if (row === 'phoneNumber') this.errorCodePhoneNumber = undefined;
   }
 
@@ -93,10 +96,12 @@ export class MerovaAccountStore {
   }
 
   private async send() {
+    if (ROWS.some((row) => this.isChanged(row) && CHECKS[row](this.values[row]))) return;
+    Keyboard.dismiss();
     // The user may leave meanwhile, and even come back.
     this.isStillHere = rememberScreen();
     this.isVerificationSent = false;
-    await saveInTurn(this.sendChanges);
+    await saveInTurn(this.sendRows);
     this.tell();
     if (!this.hasErrors && this.isStillHere()) goBack();
   }
@@ -114,20 +119,18 @@ export class MerovaAccountStore {
     if (news.length > 0) showToast(news.join('\n'), failures.length > 0 ? 'error' : 'success', true);
   }
 
-  private async sendChanges(): Promise<void> {
-    if (ROWS.some((row) => this.isChanged(row) && CHECKS[row](this.values[row]))) return;
-    Keyboard.dismiss();
-    await this.sendRows(ROWS);
-  }
-
-  /** Sends the rows that differ from the record, and what is typed into any meanwhile. A bad one holds back only itself. */
-  private async sendRows(rows: readonly Row[]): Promise<void> {
-    for (const row of rows) delete this.errors[row];
-    if (rows.includes('phoneNumber')) this.errorCodePhoneNumber = undefined;
-    const typed = { ...this.changes };
-    const changes = rows.filter(this.isChanged).map((row) => [row, tidyText(this.values[row])] as const);
+  /** Sends the rows that differ from the record, each as it stands at its turn. A bad one holds back only itself. */
+  private async sendRows(): Promise<void> {
     const senders = { name: this.changeName, email: this.changeEmail, phoneNumber: this.changePhoneNumber };
-    for (const [row, value] of changes) {
+    const findNext = () => ROWS.find((row) => this.waiting.has(row));
+    for (const row of ROWS) this.waiting.add(row);
+    this.errors = {};
+    this.errorCodePhoneNumber = undefined;
+    for (let row = findNext(); row; row = findNext()) {
+      this.waiting.delete(row);
+      delete this.errors[row];
+      if (!this.isChanged(row)) continue;
+      const value = tidyText(this.values[row]);
       const refusal =
         CHECKS[row](value) ??
         (await senders[row](value).catch((error: unknown) => {
@@ -136,11 +139,9 @@ export class MerovaAccountStore {
           logException(error, `MerovaAccountStore-${row}`);
           return getFailureText(error, 'profile:saveFailed');
         }));
-      this.errors[row] = refusal ?? CHECKS[row](this.values[row]);
+      // What has been typed since waits for another turn.
+      if (!this.waiting.has(row)) this.errors[row] = refusal;
     }
-    // Android may have closed this user's window: nothing updates it then.
-    const typedSince = ROWS.filter((row) => typed[row] !== this.changes[row]);
-    if (typedSince.length > 0) await this.sendRows(typedSince);
   }
 
   // Each change resolves to the text of its refusal, if it has one.

@@ -30,7 +30,7 @@ export class MerovaPersonalDetailsStore {
   readonly load = new Load(
     'MerovaPersonalDetailsStore-load',
     // The last visit's save may still be under way.
-    () => saveInTurn(() => httpCall('screens/personalDetails/getQuestionnaire').then(extraOf)),
+    () => saveInTurn(async () => {}).then(() => httpCall('screens/personalDetails/getQuestionnaire').then(extraOf)),
     ({ isSmoking, birthYear, weight, height, ...answers }) => {
       this.answer({
         ...answers,
@@ -47,7 +47,10 @@ export class MerovaPersonalDetailsStore {
   readonly save = new OneAtATime('MerovaPersonalDetailsStore-save', () => this.send(), showSaveFailure);
   readonly leave = new OneAtATime(
     'MerovaPersonalDetailsStore-leave',
-    () => this.send(),
+    async () => {
+      await this.send();
+      this.setLeaveError(NUMBER_NAMES.map(this.findError).find(Boolean));
+    },
     (error) => this.setLeaveError(getFailureText(error, 'profile:saveFailed')),
   );
 
@@ -75,8 +78,7 @@ export class MerovaPersonalDetailsStore {
 
   /** The wheels and the editor call saved what only the answers hold. */
   get isToBeSaved(): boolean {
-    const isChanged = this.load.status === 'ready' && !compareStructural(this.answers, this.saved);
-    return isChanged && this.isValid && !this.save.isRunning;
+    return this.load.status === 'ready' && !this.save.isRunning && !compareStructural(this.answers, this.saved);
   }
 
   keepAnswers() {
