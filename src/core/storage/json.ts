@@ -1,4 +1,5 @@
 import { logException } from '@/core/logging/log';
+import { makeQueue } from '@/core/state/makeQueue';
 import { storage } from '@/platform/storage';
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -18,11 +19,5 @@ export async function readJson<Stored>(key: string): Promise<Stored | null> {
   return null;
 }
 
-let lastTurn: Promise<unknown> = Promise.resolve();
-
 /** Runs storage work in the order it was asked for, since one record can take several reads or writes. */
-export function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-  const turn = lastTurn.then(work);
-  lastTurn = turn.catch(() => undefined);
-  return turn;
-}
+export const inTurn = makeQueue();

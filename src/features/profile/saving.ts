@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { getRootStore } from '@/core/rootStore';
+import { makeQueue } from '@/core/state/makeQueue';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { genderTexts } from '@/core/user/gender';
 import { persistQuietly } from '@/core/user/persist';
@@ -22,16 +23,7 @@ export function getSavedBirthDate(answer: PersonalDetails | undefined, sent: Per
   return moved.toISODate() ?? undefined;
 }
 
-/** A queue that starts a save when the one before it has ended: a late answer never brings back what was changed since. */
-export function makeQueue() {
-  let lastSave: Promise<unknown> = Promise.resolve();
-  return function saveInTurn<Result>(save: () => Promise<Result>): Promise<Result> {
-    const saving = lastSave.then(save);
-    lastSave = saving.catch(() => undefined);
-    return saving;
-  };
-}
-
+/** For every save of the details: a late answer never brings back what was changed since. */
 export const saveInTurn = makeQueue();
 
 /** Saving the same again does no harm, so a lost answer asks for just that. */

@@ -39,3 +39,18 @@ test('a category ticked while the others are being saved is saved too', async ()
   await saving;
   expect(server.callsTo('screens/preferences/setUserPreferences').at(-1)).toEqual({ preferencesArray: [2, 4] });
 });
+
+test('categories that are opened again while they are being saved show what was saved', async () => {
+  const { server } = setUpApp();
+  const store = new StorePreferences();
+  await store.getUserPreferences.run();
+  store.selection.setSelectedCategories([2, 4]);
+  const proceed = server.hold('screens/preferences/setUserPreferences');
+  const saving = store.setUserPreferences.run();
+  const reopened = new StorePreferences();
+  const loading = reopened.getUserPreferences.run();
+  await new Promise((resolve) => setTimeout(resolve));
+  proceed();
+  await Promise.all([saving, loading]);
+  expect(reopened.selection.selectedCategories).toEqual([2, 4]);
+});

@@ -4,6 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
+import { makeQueue } from '@/core/state/makeQueue';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { saveLatest } from '@/core/state/saveLatest';
 import { goBack } from '@/navigation/actions';
@@ -22,23 +23,28 @@ export const preferenceCategoryIds = {
   ESCAPE_ROOM: 12,
 } as const;
 
+const saveInTurn = makeQueue();
+
 /** The coupon categories that interest the user. */
 export class StorePreferences {
   readonly selection = new CategorySelection();
 
   readonly getUserPreferences = new Load(
     'getUserPreferences',
-    () => httpCall('screens/preferences/getUserPreferencesArray'),
+    // The last visit's save may still be under way.
+    () => saveInTurn(async () => {}).then(() => httpCall('screens/preferences/getUserPreferencesArray')),
     ({ preferences }) => preferences && this.selection.setSelectedCategories(preferences),
   );
 
   readonly setUserPreferences = new OneAtATime('setUserPreferences', async () => {
     // The user may leave meanwhile, and come back to choose anew.
     const isStillHere = rememberScreen();
-    await saveLatest(
-      () => [...this.selection.selectedCategories],
-      async (preferencesArray) =>
-        throwIfRefused(await httpCall('screens/preferences/setUserPreferences', { preferencesArray })),
+    await saveInTurn(() =>
+      saveLatest(
+        () => [...this.selection.selectedCategories],
+        async (preferencesArray) =>
+          throwIfRefused(await httpCall('screens/preferences/setUserPreferences', { preferencesArray })),
+      ),
     );
     if (isStillHere()) goBack();
     logAnalyticEvent(analyticEventNumbers.SAVE_USER_PREFERENCES_PRESSED);

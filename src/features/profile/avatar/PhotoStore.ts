@@ -2,11 +2,12 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf, throwIfRefused } from '@/core/server/refusal';
+import { makeQueue } from '@/core/state/makeQueue';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { unlessMade } from '@/core/user/unlessMade';
 import type { Picture } from '@/platform/picturePicker/types';
-import { makeQueue, updateUser } from '../saving';
+import { updateUser } from '../saving';
 
 /** Apart from the details, which need not wait for a picture. */
 const saveInTurn = makeQueue();

@@ -4,6 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { RefusalError, throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
+import { makeQueue } from '@/core/state/makeQueue';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { saveLatest } from '@/core/state/saveLatest';
 import { CategorySelection } from '@/features/coupons/preferences/CategorySelection';
@@ -29,10 +30,17 @@ async function getInterests(): Promise<number[]> {
   return answer.interests ?? [];
 }
 
+const saveInTurn = makeQueue();
+
 /** What the user is interested in. */
 export class StoreInterests {
   readonly selection = new CategorySelection();
-  readonly getUserInterests = new Load('getUserInterests', getInterests, this.selection.setSelectedCategories);
+  readonly getUserInterests = new Load(
+    'getUserInterests',
+    // The last visit's save may still be under way.
+    () => saveInTurn(async () => {}).then(getInterests),
+    this.selection.setSelectedCategories,
+  );
   readonly setUserInterests = new OneAtATime('setUserInterests', () => this.save(), showSaveFailure);
 
   onMount() {
@@ -44,9 +52,11 @@ export class StoreInterests {
     if (this.getUserInterests.status !== 'ready') return;
     // The user may leave meanwhile, and come back to choose anew.
     const isStillHere = rememberScreen();
-    await saveLatest(
-      () => [...this.selection.selectedCategories],
-      async (interestsArray) => throwIfRefused(await httpCall('screens/interests/setInterests', { interestsArray })),
+    await saveInTurn(() =>
+      saveLatest(
+        () => [...this.selection.selectedCategories],
+        async (interestsArray) => throwIfRefused(await httpCall('screens/interests/setInterests', { interestsArray })),
+      ),
     );
     if (isStillHere()) goBack();
     logAnalyticEvent(analyticEventNumbers.SAVE_USER_INTERESTS_PRESSED);
