@@ -169,6 +169,15 @@ describe('Merova’s questionnaire', () => {
     expect(reopened.answers.weight).toBe('64');
   });
 
+  test('holds up no save while it loads', async () => {
+    const { server, rootStore } = setUpApp({ edition: 'MEROVA' });
+    server.hold('screens/personalDetails/getQuestionnaire');
+    void new MerovaPersonalDetailsStore(rootStore.userInfoStore).load.run();
+    await settle();
+    await saveDetails(rootStore.userInfoStore, { name: 'Dana' });
+    expect(rootStore.userInfoStore.name).toBe('Dana');
+  });
+
   test('is sent once by a phone that tells twice of the way to the background', async () => {
     const { server, store } = await answerWeight();
     store.keepAnswers();
@@ -218,6 +227,33 @@ describe('the organisation edition’s details', () => {
     deliver();
     await saving;
     expect([store.userEmail, server.callsTo('changeEmail')]).toEqual(['dana@example.com', []]);
+  });
+
+  test('save neither an address that was corrected before its turn, nor what another phone has changed meanwhile', async () => {
+    const { server, rootStore, store } = open();
+    store.setUserEmail('first@example.com');
+    const deliver = server.holdAnswer(SAVE);
+    const saving = store.save.run();
+    await waitFor(() => expect(server.callsTo(SAVE)).toHaveLength(1));
+    store.setUserEmail('second@example.com');
+    store.setUserGender(2);
+    setProps({ birthDate: '1985-04-12' }, rootStore);
+    deliver();
+    await saving;
+    expect(server.callsTo(SAVE)).toEqual([{ name: 'Dana' }, { gender: 2 }]);
+    expect(server.callsTo('changeEmail')).toEqual([{ email: 'second@example.com' }]);
+  });
+
+  test('tell of a new address’s mail also while the name is being typed again', async () => {
+    const { server, store } = open();
+    store.setUserEmail('new@example.com');
+    const deliver = server.holdAnswer('changeEmail');
+    const saving = store.save.run();
+    await waitFor(() => expect(server.callsTo('changeEmail')).toHaveLength(1));
+    store.setUserName('');
+    deliver();
+    await saving;
+    expect(store.verification.isModalVerifyOpen).toBe(true);
   });
 
   test('are not called unsaved when the address beside them was refused and is taken back', async () => {
@@ -518,6 +554,22 @@ test('a picture that is deleted before the answer to its upload stays deleted', 
   deliver();
   await Promise.all([uploading, deleting]);
   expect(rootStore.userInfoStore.userImageUrl).toBeFalsy();
+});
+
+test('interests that are opened again while they are being saved show what was saved', async () => {
+  const { server } = setUpApp();
+  const store = new StoreInterests();
+  await store.getUserInterests.run();
+  store.selection.toggleIsSelectedCategory(5);
+  const proceed = server.hold('screens/interests/setInterests');
+  const saving = store.setUserInterests.run();
+  await settle();
+  const reopened = new StoreInterests();
+  const loading = reopened.getUserInterests.run();
+  await settle();
+  proceed();
+  await Promise.all([saving, loading]);
+  expect(reopened.selection.selectedCategories).toEqual([1, 3, 5]);
 });
 
 test('interests are not saved before they have loaded, and a failed save says so', async () => {

@@ -1,5 +1,6 @@
 import { compareStructural, makeAutoObservable, when } from 'mobx';
 import { t } from '@/core/i18n/t';
+import { namesOf } from '@/core/state/fields';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { saveLatest } from '@/core/state/saveLatest';
 import { newsOf } from '@/core/toast/newsOf';
@@ -105,10 +106,13 @@ export class StorePersonalDetailsCorvenaOrg {
     return { name: tidyText(userName), phoneNumber, gender, birthDate };
   }
 
-  /** What goes bad during a save holds back only itself. */
-  private get validDetails(): Partial<typeof this.details> {
-    const { name, phoneNumber, ...others } = this.details;
-    return { ...others, ...(!this.inputErrorName && { name }), ...(!this.inputErrorPhoneNumber && { phoneNumber }) };
+  /** What is left alone may have been changed on another phone, and what goes bad during a save holds back only itself. */
+  private get validChanges(): Partial<typeof this.details> {
+    const changes: Partial<typeof this.details> = { ...this.details };
+    if (this.inputErrorName) delete changes.name;
+    if (this.inputErrorPhoneNumber) delete changes.phoneNumber;
+    for (const name of namesOf(changes)) if (changes[name] === this.saved?.[name]) delete changes[name];
+    return changes;
   }
 
   /** What stands under the fields, with what it is about. */
@@ -166,12 +170,14 @@ export class StorePersonalDetailsCorvenaOrg {
     let isVerificationSent = false;
     await saveLatest(
       () => ({ details: this.details, userEmail: this.userEmail }),
-      async ({ userEmail }) => {
-        const details = this.validDetails;
-        await saveDetails(user, details);
-        this.saved = { ...this.details, ...this.saved, ...details };
-        if (this.inputErrorEmail || !this.isEmailChanged) return;
-        isVerificationSent = !(await this.sendEmail(userEmail));
+      async () => {
+        const changes = this.validChanges;
+        await saveDetails(user, changes);
+        this.saved = { ...this.details, ...this.saved, ...changes };
+        if (this.inputErrorEmail || !this.isEmailChanged || (await this.sendEmail(this.userEmail))) return;
+        isVerificationSent = true;
+        // Something else may be refused by the end.
+        if (isStillHere()) this.verification.isModalVerifyOpen = true;
       },
     );
     const { errors } = this;
@@ -184,7 +190,6 @@ export class StorePersonalDetailsCorvenaOrg {
     this.typedEmail = undefined;
     this.saved = this.details;
     if (!isVerificationSent) showToast(t('profile:saved'), 'success');
-    else if (isStillHere()) this.verification.isModalVerifyOpen = true;
-    else showToast(t('MerovaChangeEmail:verificationSent'), 'success', true);
+    else if (!isStillHere()) showToast(t('MerovaChangeEmail:verificationSent'), 'success', true);
   }
 }
