@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { setConnectionUp } from '@/core/server/connection';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { realtime } from '@/platform/realtime';
@@ -58,13 +59,20 @@ test('without a token the server is told of no channel', async () => {
   expect(server.callsTo(REPORT)).toEqual([]);
 });
 
-test('an approval given while the app slept is found on its return', async () => {
+test.each([
+  ['on its return', true],
+  ['once the phone has its connection back', false],
+])('an approval given while the app slept is found %s', async (_title, isOnline) => {
   const { server, phone, service, wait, channel } = setUp();
   claimsOf(server.world).set(MINOR_ID_NUM, { name: 'Noa Levi', isApproved: false });
   await channel.open({ ...wait, idNum: MINOR_ID_NUM });
   phone.background();
   approveMinor(server.world, MINOR_ID_NUM);
+  if (!isOnline) server.fail('screens/loginMerova/getParentsApprovalStatus', 'drop');
+  setConnectionUp(isOnline);
   phone.foreground();
+  server.restore('screens/loginMerova/getParentsApprovalStatus');
+  setConnectionUp(true);
   await waitFor(() => expect(navigate).toHaveBeenCalledWith(routes.LOGIN_MEROVA));
   expect(wait.onGetResponse).toHaveBeenCalledTimes(1);
   expect(service.close).toHaveBeenCalledTimes(1);

@@ -1,5 +1,6 @@
 import { getEnvironmentParameter } from '@/core/environment';
 import { logException } from '@/core/logging/log';
+import { onReconnected } from '@/core/server/connection';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { navigate } from '@/navigation/actions';
@@ -28,15 +29,20 @@ function logConnectionState(state: string) {
 export class ParentsApprovalChannel {
   private client: RealtimeClient | undefined = undefined;
   private current: Wait | undefined = undefined;
-  private stopWatchingResumes: (() => void) | undefined = undefined;
+  private stopAsking: (() => void) | undefined = undefined;
 
   /** Ends an earlier wait and starts this one. Rejects when a step fails. */
   async open(wait: Wait): Promise<void> {
     this.closeConnection();
     this.current = wait;
-    this.stopWatchingResumes = appState.subscribe((state) => {
-      if (state === 'active') void this.askServer(wait);
-    });
+    const ask = () => void this.askServer(wait);
+    const stopWatchingResumes = appState.subscribe((state) => state === 'active' && ask());
+    // A return may have been too early to get an answer.
+    const stopWatchingConnection = onReconnected(ask);
+    this.stopAsking = () => {
+      stopWatchingResumes();
+      stopWatchingConnection();
+    };
 
     const client = await realtime.connect(await createTokenRequest(), createTokenRequest);
     if (this.current !== wait) return client.close();
@@ -55,7 +61,7 @@ export class ParentsApprovalChannel {
 
   /** Ends the wait, also one that is still connecting. Call it when the screen closes. */
   closeConnection(): void {
-    this.stopWatchingResumes?.();
+    this.stopAsking?.();
     this.client?.close();
     this.client = undefined;
     this.current = undefined;
