@@ -17,12 +17,14 @@ export function setStepsLeft(server: Backend, goal: 'dailyGoal' | 'weeklyGoal', 
   ledgerOf(member, server.world)[goal] = stepsSoFar(server.world, member) + steps;
 }
 
-/** The user takes a walk and comes back to the app, which syncs it. */
-export async function returnFromWalk(app: App, steps: number): Promise<void> {
+/** The user takes a walk and comes back to the app, which syncs it: `isEarly` before the connection. */
+export async function returnFromWalk(app: App, steps: number, { isEarly = false } = {}): Promise<void> {
   await app.phone.background();
   await app.passTime(30 * MINUTE_MS);
   await app.phone.walk(steps, 20);
+  await app.phone.change({ isOnline: !isEarly });
   await app.phone.foreground();
+  await app.phone.change({ isOnline: true });
 }
 
 /** Waits for the home's first load to end: it asks for its data before its syncs and again after them. */

@@ -87,9 +87,11 @@ for (const [edition, tab, figure] of [
     await app.id(`tabBar-${tab}`).click();
     await expect(app.id(figure)).not.toHaveText(before);
 
-    const between = await app.id(figure).innerText();
-    await returnFromWalk(app, 3000);
-    await expect(app.id(figure)).not.toHaveText(between);
+    for (const isEarly of [false, true]) {
+      const between = await app.id(figure).innerText();
+      await returnFromWalk(app, 3000, { isEarly });
+      await expect(app.id(figure)).not.toHaveText(between);
+    }
   });
 }
 

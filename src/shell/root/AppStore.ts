@@ -2,6 +2,7 @@ import { makeObservable, observableRef } from 'mobx';
 import { makeSureLanguageIsSet } from '@/core/i18n/applyLocale';
 import { getLocaleOfPhone } from '@/core/i18n/locale';
 import { debugDuration, logException } from '@/core/logging/log';
+import { onReconnected } from '@/core/server/connection';
 import { makeSureJwtIsSet } from '@/core/server/makeSureJwtIsSet';
 import { getAppStartData, setAppStartData } from '@/core/startup/appStartData';
 import type { MaintenanceModeInfo } from '@/core/startup/contract';
@@ -12,6 +13,7 @@ import { isProgramStillFinished } from '@/features/home/store/getScreenData';
 import { getCurrentRoute, isHomeMounted, reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { navigateToHomeNew } from '@/navigation/shortcuts';
+import type { Unsubscribe } from '@/platform/emitter';
 import { onAppResumedLogic } from '../resume';
 import type { RootStore } from '../RootStore';
 import { preloadFirstScreens } from '../startup/preloadFirstScreens';
@@ -32,6 +34,7 @@ export class AppStore {
   phase: Phase = { name: 'starting' };
   /** A first start had something to say before a language was chosen. */
   private hasStandInLocale = false;
+  private stopWaitingForConnection: Unsubscribe | undefined = undefined;
 
   constructor(readonly rootStore: RootStore) {
     makeObservable(this, { phase: observableRef });
@@ -57,12 +60,22 @@ export class AppStore {
     const isAtHome = this.rootStore.userInfoStore.isUserLoggedIn && isHomeMounted();
     const isShutOut = isServerBusy() || isProgramFinished() || this.phase.name === 'maintenance';
     if (!isAtHome && !isShutOut) return;
+    this.stopWaitingForConnection?.();
+    const stopWaiting = onReconnected(() => this.syncLate());
+    this.stopWaitingForConnection = stopWaiting;
     try {
       const { maintenanceModeInfo } = await getInfoFromCloudflareWorker();
       await this.resumeWith(maintenanceModeInfo);
+      stopWaiting();
     } catch (error) {
       logException(error, 'appResume');
     }
+  }
+
+  /** The user came back before the connection, and the steps of their walk are still to be sent. A home in view sees to it. */
+  private syncLate(): void {
+    this.stopWaitingForConnection?.();
+    if (getCurrentRoute() !== routes.HOME) void this.rootStore.screens.storeHome.mountedHome?.onResume();
   }
 
   private async resumeWith(info: MaintenanceModeInfo | undefined): Promise<void> {
