@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { StoreTopBar } from '@/features/coupons/store/StoreTopBar';
 import { navigate } from '@/navigation/actions';
-import { useOnReturn } from '@/navigation/focus';
+import { useOnChange, useOnReturn } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import { Chip } from '@/ui/choices/Chip';
@@ -30,6 +30,7 @@ const CommunityArticles = observer(function CommunityArticles() {
   const store = useArticlesTuslanStore();
   const { list, community } = store;
   useOnReturn(() => store.catchUp());
+  useOnChange(() => store.catchUp());
   return (
     <Base>
       <CrossPlatformStatusBar />

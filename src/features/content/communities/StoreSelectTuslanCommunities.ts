@@ -6,7 +6,7 @@ import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { newsOf } from '@/core/toast/newsOf';
-import { getFailureText, showFailureToast } from '@/core/toast/showFailureToast';
+import { findFailureText, showFailureToast } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { navigate, updateParams } from '@/navigation/actions';
 import type { ScreenProps } from '@/navigation/params';
@@ -25,8 +25,9 @@ export class StoreSelectTuslanCommunities {
     'sendCommunitySelection',
     () => this.send(),
     (error) => {
-      if (this.isStillHere()) showFailureToast(error, undefined, 'Common:failed.noAnswer');
-      else showToast(newsOf(t('selectTuslanCommunities:topbar.header.change'), getFailureText(error)), 'error', true);
+      if (this.isStillHere()) return showFailureToast(error, undefined, 'Common:failed.noAnswer');
+      const news = findFailureText(error, 'Common:failed.maybeDone') ?? t('Common:Error');
+      showToast(newsOf(t('selectTuslanCommunities:topbar.header.change'), news), 'error', true);
     },
   );
   private isStillHere = () => true;

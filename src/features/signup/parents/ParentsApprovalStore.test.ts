@@ -49,5 +49,8 @@ test('whoever leaves during the request opens no channel, and hears that the for
   store.dispose();
   await request;
   expect(open).not.toHaveBeenCalled();
-  expect(currentToast.get()).toMatchObject({ text: 'The form is on its way', kind: 'success' });
+  expect(currentToast.get()).toMatchObject({
+    text: '052-1111111: The form is on its way',
+    kind: 'success',
+  });
 });

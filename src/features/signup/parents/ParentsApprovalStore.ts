@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { t, type TextKey } from '@/core/i18n/t';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { newsOf } from '@/core/toast/newsOf';
 import { getFailureKey, showFailureToast } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { tidyDigits, tidyPhone } from '@/core/validation/tidyText';
@@ -104,7 +105,7 @@ export class ParentsApprovalStore {
     const answer = await parentsApprovalForUnderage(form);
     if (!answer.isSuccess) return this.showRefusal(REFUSALS[answer.errorCode] ?? NOT_VALID);
     // Whoever has gone back does not see the popup that says so.
-    if (this.isGone) return showToast(t('parentsApproval:sentPopup.title'), 'success', true);
+    if (this.isGone) return showToast(newsOf(form.parentPhone, t('parentsApproval:sentPopup.title')), 'success', true);
     this.isSentParentsApprovalFormVisible = true;
     await this.channel.open({
       idNum: form.idNum,
@@ -116,7 +117,7 @@ export class ParentsApprovalStore {
   private showRefusal(refusal: Refusal) {
     this.refusal = refusal;
     // Whoever has gone back does not see it in the form.
-    if (this.isGone) showToast(t(refusal.text), 'error', true);
+    if (this.isGone) showToast(newsOf(this.parentPhone, t(refusal.text)), 'error', true);
   }
 
   private async sendAgain() {

@@ -4,6 +4,7 @@ import { t, type TextKey } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { newsOf } from '@/core/toast/newsOf';
 import { getFailureText } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { tidyCase } from '@/core/validation/tidyText';
@@ -51,7 +52,7 @@ export class StoreResetPassword {
     const answer = await httpCall('screens/resetPassword/sendResetPassword', { email, appType: getAppType() });
     if (!answer.isSuccess) this.explain(answer.errorCode);
     else if (this.isStillHere()) this.isShowModalResetPassword = true;
-    else showToast(t('forgotPassword:resetPasswordMsg3'), 'success', true);
+    else showToast(newsOf(email, t('forgotPassword:resetPasswordMsg3')), 'success', true);
   }
 
   private explain(errorCode = 0) {
@@ -61,7 +62,7 @@ export class StoreResetPassword {
   private showError(text: string) {
     this.errorText = text;
     // Whoever has gone back does not see it under the field.
-    if (!this.isStillHere()) showToast(text, 'error', true);
+    if (!this.isStillHere()) showToast(newsOf(this.email, text), 'error', true);
   }
 }
 

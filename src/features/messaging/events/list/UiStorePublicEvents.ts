@@ -33,9 +33,7 @@ export class UiStorePublicEvents {
    * The chooser stays until the events are there, and the filter in force for as long as its events are shown. One that was
    * closed and opened again meanwhile, or has another choice by now, stays open.
    */
-  readonly onFilterOk = new OneAtATime('UiStorePublicEvents-onFilterOk', () =>
-    whileHere(this.applyFilter(), () => this.isCategoriesModalVisible),
-  );
+  readonly onFilterOk = new OneAtATime('UiStorePublicEvents-onFilterOk', () => whileHere(this.applyFilter()));
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
