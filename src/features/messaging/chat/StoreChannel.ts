@@ -5,6 +5,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { newsOf } from '@/core/toast/newsOf';
 import { getFailureText, showFailureToast } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
+import { whileHere } from '@/navigation/rememberScreen';
 import type { ChatChannel, ChatUpload } from '@/platform/chat/types';
 import { pickFile } from '@/platform/filePicker';
 import type { Picture } from '@/platform/picturePicker/types';
@@ -37,7 +38,7 @@ export class StoreChannel {
   });
   readonly loadEarlier = new OneAtATime(
     'StoreChannel-loadEarlier',
-    () => this.addEarlier(),
+    () => whileHere(this.addEarlier()),
     (error) => showFailureToast(error, 'chat:earlierFailed'),
   );
 

@@ -139,14 +139,20 @@ test('someone who leaves without the reward gets it once the connection is back'
   expect([user.coinsTotal, jest.mocked(replace).mock.calls]).toEqual([1260, []]);
 });
 
-test('someone who leaves before the reward fails hears once that it is still to come', async () => {
-  const { server } = await startBreathing();
+test('someone who leaves before the reward fails hears once that it is still to come, and has it after a return', async () => {
+  const { server, user, phone } = await startBreathing();
   server.fail(COMPLETE);
   const ending = store.onVideoEnd();
   store.dispose();
   await ending;
   await store.finish.run();
   expect(jest.mocked(showToast).mock.calls).toEqual([[t('mindfulness:unpaid.description'), 'error', true]]);
+
+  server.restore(COMPLETE);
+  phone.background();
+  phone.foreground();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(user.coinsTotal).toBe(1260);
 });
 
 test('someone who leaves after a lost answer sees the coins at once', async () => {

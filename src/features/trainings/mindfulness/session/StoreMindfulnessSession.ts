@@ -105,12 +105,13 @@ export class StoreMindfulnessSession {
     else this.finishLater();
   }
 
-  /** The coins of someone who has left without them come with the connection. */
+  /** The coins of someone who has left without them come with the connection, or when they are back in the app. */
   private finishLater() {
-    const stopWaiting = onReconnected(() => {
-      stopWaiting();
+    const retry = () => {
+      for (const stopWaiting of waits) stopWaiting();
       void this.finish.run();
-    });
+    };
+    const waits = [onReconnected(retry), appState.subscribe((state) => state === 'active' && retry())];
   }
 
   get isVideoPaused() {
