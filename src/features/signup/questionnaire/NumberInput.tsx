@@ -6,6 +6,7 @@ import { tidyDecimal } from '@/core/validation/tidyText';
 import { compareVer } from '@/core/versions/compareVer';
 import { theme } from '@/editions/theme';
 import { device } from '@/platform/device';
+import { screenReader } from '@/platform/screenReader';
 import { PendrixTextInput } from '@/ui/fields/PendrixTextInput';
 import { SelectField } from '@/ui/fields/SelectField';
 import { PickerModal } from '@/ui/pickers/PickerModal';
@@ -24,13 +25,17 @@ interface Props {
   testID: string;
 }
 
-/** A question that is answered by a number: on a wheel, or in the oldest versions by typing. */
+/**
+ * A question that is answered by a number: on a wheel, or in the oldest versions by typing. Whoever uses a screen reader
+ * types it, too: one flick at a time, the wheel is 70 flicks from a weight.
+ */
 export function NumberInput(props: Props) {
   const { question, value = '', onChange, testID } = props;
+  const isReadOut = screenReader.useIsOn();
   const isCodeVersionToShowPickers = compareVer(device.nativeVersion, LAST_VERSION_WITHOUT_PICKERS) > 0;
   return (
     <QuestionBlock text={t(question.text)}>
-      {isCodeVersionToShowPickers ? (
+      {isCodeVersionToShowPickers && !isReadOut ? (
         <NumberPicker {...props} />
       ) : (
         <PendrixTextInput
