@@ -5,7 +5,7 @@ import { theme } from '@/editions/theme';
 import { TextBase } from '../text/texts';
 
 interface Props {
-  /** The person or group: spoken, and shown as initials where there is no picture at all. */
+  /** The person or group, shown as initials where there is no picture at all. */
   name: string | undefined;
   uri?: string | null;
   /** The default picture, for a missing `uri` or one that fails to load. */
@@ -22,7 +22,7 @@ function initialsOf(name = '') {
   return firstLetters.slice(0, 2).join('\u200C').toUpperCase();
 }
 
-/** The round picture of a person or group. */
+/** The round picture of a person or group. Screen readers skip it: the name always stands beside it, or on its button. */
 export function Avatar({ name, uri, fallback, size = 44, style, testID }: Props) {
   const [failedUri, setFailedUri] = useState<string>();
   const ownUri = uri && uri !== failedUri ? uri : undefined;
@@ -30,9 +30,7 @@ export function Avatar({ name, uri, fallback, size = 44, style, testID }: Props)
 
   return (
     <View
-      accessible
-      role="img"
-      aria-label={name}
+      aria-hidden
       testID={testID}
       style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }, style]}
     >

@@ -2,6 +2,7 @@ import { Image, type ImageProps, type ImageSource } from 'expo-image';
 import { memo } from 'react';
 import type { DimensionValue } from 'react-native';
 import { getScreenDimensions, getWidthAndHeightByPercentage } from '@/editions/scale';
+import { isIos } from '@/platform/device';
 import { contentFit, type ResizeMode } from './contentFit';
 
 /** An imported picture file, or `{ uri }`. */
@@ -41,7 +42,8 @@ export const CommonImage = memo(function CommonImage({
   return (
     <Image
       {...imageProps}
-      accessible={accessibilityLabel !== ''}
+      // TalkBack reads it without this, and with it stops here instead of reading it with the control around.
+      accessible={accessibilityLabel !== '' && isIos()}
       accessibilityLabel={accessibilityLabel}
       contentFit={contentFit[resizeMode]}
       style={[size, style]}

@@ -40,7 +40,7 @@ export const LeaderItem = observer(function LeaderItem(props: Props) {
     </View>
   );
   return (
-    <View testID={`leader-${position}`} style={styles.item}>
+    <View accessible={isLarge} testID={`leader-${position}`} style={styles.item}>
       <View style={styles.steps}>
         {position === 1 && <ServedPicture name="leaderCrown" standIn={crown} width={18} />}
         {!(hidesZero && !leader?.steps) && (
@@ -48,7 +48,7 @@ export const LeaderItem = observer(function LeaderItem(props: Props) {
         )}
       </View>
       <Avatar
-        name={leader?.name ?? String(position)}
+        name={leader?.name}
         uri={leader?.userImageUrl}
         fallback={useUserDefaultPic(gender)}
         size={size}

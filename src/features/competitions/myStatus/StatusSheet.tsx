@@ -31,6 +31,7 @@ export const StatusSheet = observer(function StatusSheet({ name, imageUrl, editP
     <BottomSheet isVisible hasOwnScroll onClose={closeModals} testID={testID}>
       <PlatformTouchable
         testID="statusAvatar"
+        aria-label={t('PersonalDetails:Accessibility.image')}
         disabled={!isAllowedToShowImageInCompetition}
         onPress={() => {
           editPicture();
@@ -39,7 +40,7 @@ export const StatusSheet = observer(function StatusSheet({ name, imageUrl, editP
         style={styles.avatar}
       >
         <AvatarAndCameraIcon
-          name={t('PersonalDetails:Accessibility.image')}
+          name={name}
           uri={imageUrl}
           fallback={isGroupCompetition(competitionType) ? groupPicture : ownPicture}
           size={104}

@@ -66,13 +66,13 @@ const PodiumPlace = observer(function PodiumPlace(props: Props & { place: Place;
   const hasScore = !isFromCompetitionCard && (Boolean(leader?.steps) || isImprovementCompetition(competitionType));
 
   return (
-    <View testID={`podiumPlace-${place}`} style={styles.place}>
+    <View accessible={!isFromCompetitionCard} testID={`podiumPlace-${place}`} style={styles.place}>
       {hasCrown && <CommonImage source={crown} style={isFromCompetitionCard ? styles.tiltedCrown : styles.crown} />}
       {hasScore && (
         <Score competitionType={competitionType} steps={leader?.steps} size={14} color={text} icon={stepsIcon} />
       )}
       <Avatar
-        name={name ?? String(place)}
+        name={name}
         uri={leader?.imageUrl ?? leader?.userImageUrl}
         fallback={useAvatar(competitionType, leader?.gender)}
         size={avatarSize}
@@ -81,6 +81,8 @@ const PodiumPlace = observer(function PodiumPlace(props: Props & { place: Place;
       <Strong
         isCentered
         writtenAs="name"
+        // The place is drawn on the step.
+        aria-label={[place, name].filter(Boolean).join(', ')}
         numberOfLines={isFromCompetitionCard ? 1 : 2}
         color={text}
         style={styles.name}

@@ -34,7 +34,9 @@ export const FloatingCard = observer(function FloatingCard({ onPress, hasCamera,
       <View style={styles.fade}>
         <Gradient flex={1} colorFrom={withOpacity(theme.surface, 0)} colorTo={theme.surface} />
       </View>
-      <View style={styles.frame}>{onPress ? <PlatformTouchable onPress={onPress}>{row}</PlatformTouchable> : row}</View>
+      <View accessible={!onPress} style={styles.frame}>
+        {onPress ? <PlatformTouchable onPress={onPress}>{row}</PlatformTouchable> : row}
+      </View>
     </>
   );
 });

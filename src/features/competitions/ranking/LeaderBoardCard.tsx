@@ -48,6 +48,7 @@ export const LeaderBoardCard = observer(function LeaderBoardCard(props: LeaderBo
 
   return (
     <View
+      accessible={!fill}
       testID={fill ? 'floatingCard' : 'rankingRow'}
       style={[styles.card, fill ? { backgroundColor: fill } : styles.listed]}
     >

@@ -100,7 +100,7 @@ const Header = observer(function Header() {
   return (
     <View style={styles.header}>
       <Avatar
-        name={t('PersonalDetails:Accessibility.image')}
+        name={user.name}
         uri={user.userImageUrl}
         fallback={getUserDefaultPic(draft.gender)}
         size={88}
