@@ -2,6 +2,7 @@ import { Fragment, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
+import { screenReader } from '@/platform/screenReader';
 import { getLtrRow } from '../layout/ltrRow';
 import { TitleBig } from '../text/texts';
 import { isTypedAnew, readCode, readPhone } from './codeCells';
@@ -42,6 +43,8 @@ export function CodeInput({
 }: Props) {
   const input = useRef<TextInputInstance>(null);
   const [isFocused, setIsFocused] = useState(false);
+  // VoiceOver touches the middle of the input: the cell there would erase the rest of the number.
+  const isTappedByCell = !screenReader.useIsOn() && isPhoneNumber;
   /** How many digits the user found in the row, or left there, before typing. */
   const kept = useRef(value.length);
   const currentCell = isFocused ? Math.min(value.length, length - 1) : -1;
@@ -88,7 +91,7 @@ export function CodeInput({
           ))}
         </View>
         {/* Android ignores `pointerEvents` on the input itself. */}
-        <View style={[StyleSheet.absoluteFill, isPhoneNumber && styles.untouchable]}>
+        <View style={[StyleSheet.absoluteFill, isTappedByCell && styles.untouchable]}>
           <TextInput
             ref={input}
             aria-label={accessibilityLabel ?? t('controls:code.label')}
