@@ -1,6 +1,7 @@
 import bullseye from 'fluentui-emoji/icons/flat/bullseye.svg';
 import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { appTypes, getAppType } from '@/core/appTypes';
@@ -9,6 +10,8 @@ import { t } from '@/core/i18n/t';
 import { HALVREN_DARK_BLUE_2, HALVREN_YELLOW, TEXT_WHITE } from '@/editions/colors';
 import { FONT_SANS_REGULAR } from '@/editions/fonts';
 import { theme } from '@/editions/theme';
+import { announce } from '@/platform/announce';
+import { screenReader } from '@/platform/screenReader';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { createText } from '@/ui/text/createText';
@@ -38,6 +41,16 @@ function OpenBanner({ dailySteps, stepsPerDay, onClosed }: OpenBannerProps) {
   const stepsToGoal = stepsPerDay - dailySteps;
   const isStepsGoalReached = stepsToGoal <= 0;
   const figures = { actualSteps: formatWithCommas(dailySteps), stepsNeeded: formatWithCommas(stepsToGoal) };
+  const text = isStepsGoalReached
+    ? t('home:bannerActualSteps.target.description')
+    : t('home:bannerActualSteps.deficit.description', figures);
+
+  // VoiceOver finds the buttons of the home beneath a banner, and its touch presses the banner instead.
+  const isReadOut = screenReader.useIsOn();
+  useEffect(() => {
+    if (isReadOut) announce(text);
+  }, [isReadOut, text]);
+  if (isReadOut) return null;
 
   return (
     <ClearOfToasts style={styles.window}>
@@ -46,9 +59,7 @@ function OpenBanner({ dailySteps, stepsPerDay, onClosed }: OpenBannerProps) {
           <CommonImage source={isStepsGoalReached ? bullseye : runningShoe} width="66%" height="66%" />
         </View>
         <Description fontSize={isStepsGoalReached ? 18 : 16} lineHeight={25}>
-          {isStepsGoalReached
-            ? t('home:bannerActualSteps.target.description')
-            : t('home:bannerActualSteps.deficit.description', figures)}
+          {text}
         </Description>
         <PendrixButton
           text={t('home:bannerActualSteps.close.button')}
@@ -63,7 +74,10 @@ function OpenBanner({ dailySteps, stepsPerDay, onClosed }: OpenBannerProps) {
   );
 }
 
-/** Rises out of Halvren's tab bar after each load of the home, and tells how today's steps stand against the goal. */
+/**
+ * Rises out of Halvren's tab bar after each load of the home, and tells how today's steps stand against the goal. With a
+ * screen reader it is only spoken.
+ */
 export const BannerActualSteps = observer(function BannerActualSteps() {
   const storeHome = useStoreHome();
   const { isBannerActualStepsVisible, dailySteps, stepsPerDay } = storeHome;
