@@ -1,7 +1,6 @@
 import bullseye from 'fluentui-emoji/icons/flat/bullseye.svg';
 import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { appTypes, getAppType } from '@/core/appTypes';
@@ -10,14 +9,13 @@ import { t } from '@/core/i18n/t';
 import { HALVREN_DARK_BLUE_2, HALVREN_YELLOW, TEXT_WHITE } from '@/editions/colors';
 import { FONT_SANS_REGULAR } from '@/editions/fonts';
 import { theme } from '@/editions/theme';
-import { announce } from '@/platform/announce';
-import { screenReader } from '@/platform/screenReader';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { createText } from '@/ui/text/createText';
 import { ClearOfToasts } from '@/ui/toast/ClearOfToasts';
 import { useStoreHome } from '../store/useStoreHome';
 import { bannerMotions, useBannerMotion } from './useBannerMotion';
+import { useSpokenBanner } from './useSpokenBanner';
 
 const PICTURE_SIZE = 84;
 
@@ -44,13 +42,7 @@ function OpenBanner({ dailySteps, stepsPerDay, onClosed }: OpenBannerProps) {
   const text = isStepsGoalReached
     ? t('home:bannerActualSteps.target.description')
     : t('home:bannerActualSteps.deficit.description', figures);
-
-  // VoiceOver finds the buttons of the home beneath a banner, and its touch presses the banner instead.
-  const isReadOut = screenReader.useIsOn();
-  useEffect(() => {
-    if (isReadOut) announce(text);
-  }, [isReadOut, text]);
-  if (isReadOut) return null;
+  if (useSpokenBanner(text)) return null;
 
   return (
     <ClearOfToasts style={styles.window}>

@@ -29,7 +29,13 @@ const OpenBanner = observer(function OpenBanner() {
   }
 
   return (
-    <TopBanner testID="bannerEncourageSteps" pictures={content.pictures} served={content.served} motion={slide}>
+    <TopBanner
+      testID="bannerEncourageSteps"
+      spokenText={`${content.title} ${content.text}`}
+      pictures={content.pictures}
+      served={content.served}
+      motion={slide}
+    >
       <TitleBig color={theme.text}>{content.title}</TitleBig>
       <TextRegular color={theme.textMuted}>{content.text}</TextRegular>
       <PendrixButton text={content.button} testID="closeEncourageSteps" style={styles.button} onPress={close} />

@@ -6,8 +6,10 @@ import type { Scene } from '@/editions/sets/types';
 import { theme } from '@/editions/theme';
 import { Illustration } from '@/ui/images/Illustration';
 import { ServedPicture } from '@/ui/served/ServedPicture';
+import { useSpokenBanner } from './useSpokenBanner';
 
 interface Props extends PropsWithChildren {
+  spokenText: string;
   pictures: Scene;
   /** The operator's file in their place. */
   served?: ServedPictureName;
@@ -21,8 +23,9 @@ interface Props extends PropsWithChildren {
 
 const PICTURE_SIZE = 104;
 
-/** A card that hangs over the top of a home, with a picture beside its words and button. */
+/** A card that hangs over the top of a home, or with a screen reader stands below it: a picture beside words and a button. */
 export function TopBanner({
+  spokenText,
   pictures,
   served,
   backgroundColor = theme.surface,
@@ -31,9 +34,14 @@ export function TopBanner({
   testID,
   children,
 }: Props) {
+  const isReadOut = useSpokenBanner(spokenText);
   const art = <Illustration pictures={pictures} size={PICTURE_SIZE} />;
   return (
-    <Animated.View role="alert" testID={testID} style={[styles.banner, { backgroundColor }, motion]}>
+    <Animated.View
+      role="alert"
+      testID={testID}
+      style={[styles.banner, isReadOut && styles.belowHome, { backgroundColor }, motion]}
+    >
       <View style={[styles.content, { height: contentHeight }]}>
         {served ? <ServedPicture isStandInSized name={served} standIn={art} /> : art}
         <View style={styles.words}>{children}</View>
@@ -54,6 +62,7 @@ const styles = StyleSheet.create({
     borderBottomEndRadius: 16,
     boxShadow: theme.shadow.raised,
   },
+  belowHome: { position: 'relative' },
   content: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 16 },
   words: { flex: 1, gap: 2 },
 });

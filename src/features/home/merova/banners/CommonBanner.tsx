@@ -29,6 +29,7 @@ export function CommonBanner({ pictures, title, text, buttonText, colorMode, onC
   return (
     <TopBanner
       testID="merovaBanner"
+      spokenText={`${title} ${text}`}
       pictures={pictures}
       backgroundColor={backgroundColor}
       contentHeight={bannerMotions.growing.shown}

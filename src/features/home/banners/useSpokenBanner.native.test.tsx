@@ -1,0 +1,40 @@
+import { act, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { AccessibilityInfo, StyleSheet } from 'react-native';
+import { settings } from '@/platform/settings';
+import { createRootStore } from '@/shell/RootStore';
+import { renderPopup } from '@test/renderPopup';
+import { BannerActualSteps } from './BannerActualSteps';
+import { TopBanner } from './TopBanner';
+
+const spoken = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+
+async function turnReaderOn() {
+  const [, tell] = jest.mocked(AccessibilityInfo.addEventListener).mock.lastCall!;
+  await act(async () => (tell as (isOn: boolean) => void)(true));
+}
+
+test('a screen reader tells how the steps stand, and no banner lies over the buttons of the home', async () => {
+  Object.assign(settings, { APP_EDITION: 'HALVREN' });
+  const { storeHome } = createRootStore().screens;
+  runInAction(() =>
+    Object.assign(storeHome, { isBannerActualStepsVisible: true, dailySteps: 5360, stepsPerDay: 7500 }),
+  );
+  await renderPopup(<BannerActualSteps />);
+  expect(screen.getByTestId('bannerActualSteps')).toBeOnTheScreen();
+  expect(spoken).not.toHaveBeenCalled();
+
+  await turnReaderOn();
+  expect(screen.queryByTestId('bannerActualSteps')).not.toBeOnTheScreen();
+  expect(spoken).toHaveBeenCalledWith(expect.stringContaining('2,140'), expect.anything());
+});
+
+test('a banner over the top of a home is spoken, and makes room for the buttons there', async () => {
+  createRootStore();
+  await renderPopup(<TopBanner testID="banner" spokenText="Keep going!" pictures={[1]} motion={null} />);
+  const getPosition = () => StyleSheet.flatten(screen.getByTestId('banner').props.style).position;
+  expect(getPosition()).toBe('absolute');
+  await turnReaderOn();
+  expect(getPosition()).toBe('relative');
+  expect(spoken).toHaveBeenLastCalledWith('Keep going!', expect.anything());
+});
