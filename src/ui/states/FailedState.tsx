@@ -12,7 +12,9 @@ import { theme } from '@/editions/theme';
 import { useLatest } from '@/navigation/focus';
 import { appState } from '@/platform/appState';
 import { PendrixButton } from '../buttons/PendrixButton';
+import { useIsScreenInView } from '../overlay/screenInView';
 import { TextBase } from '../text/texts';
+import { useAnnouncement } from '../text/useAnnouncement';
 import { EmptyState } from './EmptyState';
 
 interface Props {
@@ -78,6 +80,9 @@ export function FailedState(props: Props) {
   const cause = CAUSES[whyFailed(error)];
   const { picture, description } = looks[cause];
   useRetryOnReturn(props);
+  // Of several cards that failed, each would say so.
+  const isSpoken = useIsScreenInView() && !isCompact;
+  useAnnouncement(isSpoken ? `${t('displays:failed.title')}. ${t(description)}` : null);
   if (isCompact) {
     return (
       <View role="alert" testID="failedState" style={styles.compact}>
@@ -91,6 +96,7 @@ export function FailedState(props: Props) {
   return (
     <EmptyState
       role="alert"
+      aria-live="polite"
       testID="failedState"
       picture={picture}
       title={t('displays:failed.title')}
