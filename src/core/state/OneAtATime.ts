@@ -3,6 +3,9 @@ import { logException } from '@/core/logging/log';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { hideErrorToast } from '@/core/toast/showToast';
 
+/** When the action that has ended last was started. */
+export const lastTry = observable.box(0);
+
 /**
  * Whatever the user starts: a call made while one is under way does nothing, so a double tap buys once.
  * A failure is logged under `tag`, and the user is told why. `onFailure` takes that over, to undo an optimistic change
@@ -25,6 +28,7 @@ export class OneAtATime<Result, Args extends unknown[] = []> {
   readonly run = async (...args: Args): Promise<Result | undefined> => {
     if (this.isRunning) return undefined;
     this.isRunning = true;
+    const startedAt = Date.now();
     hideErrorToast();
     try {
       return await this.work(...args);
@@ -34,6 +38,7 @@ export class OneAtATime<Result, Args extends unknown[] = []> {
       return undefined;
     } finally {
       this.isRunning = false;
+      lastTry.set(startedAt);
     }
   };
 }
