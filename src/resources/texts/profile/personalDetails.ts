@@ -56,15 +56,16 @@ export const personalDetailsTexts = {
     en: 'Send me news and offers by email',
     ar: 'أرغب في تلقي الأخبار والعروض بالبريد الإلكتروني',
   },
+  // The box says by itself whether it is ticked: "leave" on a ticked one would sound as if that had been chosen.
   'PersonalDetails:Accessibility.label.checkBox.check': {
-    he: 'הצטרפות לרשימת התפוצה',
-    en: 'Join the mailing list',
-    ar: 'الانضمام إلى القائمة البريدية',
+    he: 'רשימת תפוצה',
+    en: 'Mailing list',
+    ar: 'القائمة البريدية',
   },
   'PersonalDetails:Accessibility.label.checkBox.uncheck': {
-    he: 'הסרה מרשימת התפוצה',
-    en: 'Leave the mailing list',
-    ar: 'مغادرة القائمة البريدية',
+    he: 'רשימת תפוצה',
+    en: 'Mailing list',
+    ar: 'القائمة البريدية',
   },
   'PersonalDetails:confirmEmail.text': {
     he: 'כתובת המייל שלך עוד לא אומתה.',
