@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 import type { ScreenReader } from './types';
 
 export const screenReader: ScreenReader = {
   followsKeyboard: false,
+  tabRole: Platform.OS === 'ios' ? 'button' : 'tab',
   useIsOn() {
     const [isOn, setIsOn] = useState(false);
     useEffect(() => {

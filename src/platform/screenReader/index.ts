@@ -1,3 +1,3 @@
 import type { ScreenReader } from './types';
 
-export const screenReader: ScreenReader = { followsKeyboard: true, useIsOn: () => false };
+export const screenReader: ScreenReader = { followsKeyboard: true, tabRole: 'tab', useIsOn: () => false };

@@ -66,6 +66,8 @@ export function PendrixButton({
   return (
     <PlatformTouchable
       underlayColor="rgba(0,0,0,0.12)"
+      // On Android "busy" would stand in place of the text.
+      aria-label={isLoading && typeof text === 'string' ? text : undefined}
       {...touchProps}
       aria-busy={isLoading}
       onPress={isLoading ? undefined : onPress}
@@ -77,7 +79,7 @@ export function PendrixButton({
         backgroundColor ? { backgroundColor } : null,
       ]}
     >
-      {/* Hidden, not removed, so that a busy button keeps its width and its spoken name. */}
+      {/* Hidden, not removed, so that a busy button keeps its width. */}
       <View style={[styles.content, isLoading && styles.hidden]}>
         {iconName && <Icon name={iconName} size={iconSize} color={iconColor ?? color} />}
         {smallImage}

@@ -13,6 +13,7 @@ import {
 import { isAnswerRepeated } from '@/navigation/secondTap';
 import { usePressRetention } from '@/platform/pressRetention';
 import { readerFocus } from '@/platform/readerFocus';
+import { screenReader } from '@/platform/screenReader';
 import { useScreenInViewCheck } from '../overlay/screenInView';
 import { FirstSecond } from './FirstSecond';
 
@@ -61,7 +62,7 @@ export function PlatformTouchable({
   return (
     <Pressable
       pressRetentionOffset={usePressRetention()}
-      role={role ?? (pressableProps.accessibilityRole ? undefined : 'button')}
+      role={role === 'tab' ? screenReader.tabRole : (role ?? (pressableProps.accessibilityRole ? undefined : 'button'))}
       // The first is for a browser, and phones know the second only.
       {...(isChosen !== undefined && { 'aria-pressed': isChosen, accessibilityState: { selected: isChosen } })}
       {...pressableProps}

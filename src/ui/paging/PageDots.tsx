@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
+import { screenReader } from '@/platform/screenReader';
 
 interface Props {
   count: number;
@@ -24,7 +25,7 @@ export function PageDots({ count, index, onSelect, color = theme.accentText, siz
       disabled={!onSelect}
       onPress={() => onSelect?.(page)}
       {...(onSelect
-        ? { role: 'tab', 'aria-label': nameOf(page), 'aria-selected': page === index }
+        ? { role: screenReader.tabRole, 'aria-label': nameOf(page), 'aria-selected': page === index }
         : // TalkBack would stop at each dot, too, and find nothing to say.
           { accessible: false, focusable: false })}
       style={styles.target}
