@@ -4,6 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { extraOf, extraWithoutSuccess } from '@/core/server/refusal';
 import { showToast } from '@/core/toast/showToast';
 import { optional } from '@/core/user/fields/optional';
+import { announce } from '@/platform/announce';
 import type { NutritionScreenParams } from '../contract';
 import type {
   DailyNutritionData,
@@ -18,7 +19,7 @@ import { initially } from '../store/initially';
 import { checkDayGoesOn, type MeasurementUpdate } from '../store/sendMeasurement';
 import { copyMeals, countMeals, countPortions, mapMeals } from './meals';
 import { getIsAllowedToUpdateMealByTime, getIsHideButtons } from './mealWindows';
-import { CHART_ORDER } from './portions';
+import { CHART_ORDER, getProportionsSummaryText } from './portions';
 
 interface SentMeal {
   mealType: MealType;
@@ -86,7 +87,10 @@ export function changePortions(store: HomeMerovaStore, mealType: MealType, kind:
   if (!checkDayGoesOn(store)) return;
   if (!isMealOpen(store, mealType)) return showToast(t(`HomeMerova:nutritionCard.toast.${mealType}`));
   const meal = store.dailyNutritionData?.[mealType];
-  if (meal) meal[kind] = Math.max(meal[kind] + change, 0);
+  if (!meal || meal[kind] + change < 0) return;
+  meal[kind] += change;
+  // A screen reader is still on the button, and cannot see the plate.
+  if (countPortions(meal) > 0) announce(getProportionsSummaryText(meal, store.isShowingTodayData));
 }
 
 /** Whether a meal has portions that were not saved yet, and may be saved now. */

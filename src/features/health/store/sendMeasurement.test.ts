@@ -192,6 +192,18 @@ describe('meals', () => {
     expect([afterChange(1), afterChange(-1), afterChange(-1)]).toEqual([true, false, false]);
   });
 
+  test('a screen reader hears what a portion has made of the plate', async () => {
+    const { store, phone } = await setUpMerovaHome();
+    changePortions(store, 'breakfast', 'carbs', -1);
+    changePortions(store, 'breakfast', 'carbs', 1);
+    changePortions(store, 'breakfast', 'proteins', 1);
+    const spoken = phone.read().activity.filter(({ kind }) => kind === 'announcement');
+    expect(spoken.map(({ detail }) => detail)).toEqual([
+      expect.stringContaining('100% carbs'),
+      expect.stringContaining('50% carbs and 50% protein'),
+    ]);
+  });
+
   test('a plate waits for its own day while another is looked at', async () => {
     const { store } = await setUpMerovaHome();
     changePortions(store, 'breakfast', 'carbs', 1);
