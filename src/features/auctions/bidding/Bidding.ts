@@ -1,6 +1,8 @@
 import { makeAutoObservable } from 'mobx';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { formatWithCommas } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
 import type { AnswerOf } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
@@ -9,6 +11,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { persistQuietly } from '@/core/user/persist';
 import { stayHere } from '@/navigation/stayHere';
+import { announce } from '@/platform/announce';
 import { isIos } from '@/platform/device';
 import { auctionErrorCodes, type NewBid } from '../contract';
 import type { StoreAuctionInfo } from '../page/StoreAuctionInfo';
@@ -128,6 +131,11 @@ export class Bidding {
     }
     sendAnalyticsEvent(analyticsEvents.EVENT_NEW_BID);
     page.bidListArray = answer.extra?.auctionBids ?? page.bidListArray;
+    const leader = answer.extra?.auctionBids?.[0];
+    // Who sees the page finds the own bid at its top.
+    if (answer.isSuccess && leader) {
+      announce([t('AuctionInfo:winner.leadingBid'), leader.userName, formatWithCommas(leader.bidValue)].join(', '));
+    }
   }
 
   /** After a lost answer the auction itself tells whether the bid has arrived. */

@@ -3,6 +3,7 @@ import * as records from '@/core/storage/records';
 import { HOUR_MS } from '@/core/time';
 import { showToast } from '@/core/toast/showToast';
 import { isStaying } from '@/navigation/stayHere';
+import { phoneControls } from '@/platform/simulator/controls';
 import { findAuction } from '@devserver/features/auctions/demoAuctions';
 import { setUpApp } from '@test/setUpApp';
 import type { AuctionInfo } from '../contract';
@@ -112,6 +113,8 @@ describe('bidding', () => {
     expect(store).toMatchObject({ highestBid: 670, bidStep: 20 });
     expect(rootStore.auctionsStore.auctions[0]?.bidValue).toBe(670);
     expect(events()).toEqual(['auction_info_set_bid', 'new_bid']);
+    const spoken = phoneControls.read().activity.filter(({ kind }) => kind === 'announcement');
+    expect(spoken.map(({ detail }) => detail)).toEqual(['Leading bid, Noa Levi, 670']);
   });
 
   test('a bid whose answer was lost is looked for before the user is told anything', async () => {
