@@ -54,7 +54,7 @@ const BidRow = observer(function BidRow({ bid, hasCrown }: { bid: AuctionBid; ha
   // The server sends the bidder's id as a number or as its text.
   const isSameUser = isSameId(bid.userId, useRootStore().userInfoStore.userId);
   return (
-    <View testID="bidRow" style={[styles.line, styles.row, isSameUser && { backgroundColor: ownRow }]}>
+    <View accessible testID="bidRow" style={[styles.line, styles.row, isSameUser && { backgroundColor: ownRow }]}>
       {hasCrown && <CommonImage source={editionPictures.crown} width={24} height={24} />}
       <Body writtenAs="name" numberOfLines={1} style={styles.name}>
         {bid.userName}
