@@ -128,7 +128,7 @@ export class HomeMerovaStore {
   }
 
   updateUserBmi() {
-    return sendMeasurement(this, weightUpdate);
+    return sendMeasurement(this, weightUpdate, this.userWeight);
   }
 
   updateIntenseActivity() {

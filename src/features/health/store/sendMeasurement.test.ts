@@ -148,6 +148,13 @@ describe('weight and activity', () => {
     expect(server.callsTo(WEIGHT)).toEqual([{ userWeight: '71.5' }]);
     expect(store.userWeight).toBe('');
 
+    // A weight that is corrected while the first is sent is still there to be saved.
+    store.userWeight = '17';
+    const saving = store.updateUserBmi();
+    store.userWeight = '71';
+    await saving;
+    expect(store.userWeight).toBe('71');
+
     store.userWeight = '7';
     store.closeAllCards();
     expect(store.userWeight).toBe('');

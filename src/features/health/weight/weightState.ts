@@ -20,7 +20,10 @@ export const weightFields = {
   gainCoinsDeltaBmi: initially<number | null>(null),
 };
 
-export const weightUpdate: MeasurementUpdate<{ bmi: BmiRecord; lastManualWeightInputDate?: number }> = {
+export const weightUpdate: MeasurementUpdate<
+  { bmi: BmiRecord; lastManualWeightInputDate?: number },
+  [userWeight: string]
+> = {
   tag: 'updateUserBmi homeMerova',
   busyFlag: 'isSending',
   errors: {
@@ -28,16 +31,16 @@ export const weightUpdate: MeasurementUpdate<{ bmi: BmiRecord; lastManualWeightI
     ofInput: ({ userWeight }) => getErrorCodeWeight(userWeight),
     ofCode: getUpdateBmiErrorText,
   },
-  send: ({ userWeight }) =>
+  send: (_store, userWeight) =>
     httpCall('screens/homeMerova/updateUserBmi', { userWeight: String(readNumber(userWeight)) }).then(extraOf),
-  write(store, { bmi, lastManualWeightInputDate }) {
+  write(store, { bmi, lastManualWeightInputDate }, userWeight) {
     store.bmi = { ...store.bmi, ...bmi };
-    // The user may be at another card by now, whose step this is as well.
-    if (store.openCard === 'bmiCard') store.resetCardInput();
+    // The user may be at another card by now, whose step this is as well, or have corrected the weight meanwhile.
+    if (store.openCard === 'bmiCard' && store.userWeight === userWeight) store.resetCardInput();
     if (lastManualWeightInputDate) store.rootStore.userInfoStore.lastManualWeightInputDate = lastManualWeightInputDate;
   },
   // Last week's weight may have been the same.
-  findSaved: ({ bmi }, { userWeight }) =>
+  findSaved: ({ bmi }, _store, userWeight) =>
     bmi?.weeklyResult && bmi.weight === readNumber(userWeight) ? { bmi } : undefined,
   coinsField: 'gainCoinsDeltaBmi',
   celebrate(store) {
