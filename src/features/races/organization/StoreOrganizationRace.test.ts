@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { showToast } from '@/core/toast/showToast';
+import { showToast, takeBackToast } from '@/core/toast/showToast';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { setUpApp } from '@test/setUpApp';
@@ -53,6 +53,7 @@ test('a start and a finish whose answers were lost are seen at the next look', a
     await store.press.run();
     await store.load.refresh();
     expect(store).toMatchObject(state);
+    expect(jest.mocked(takeBackToast).mock.lastCall).toEqual([jest.mocked(showToast).mock.lastCall?.[0]]);
   }
 });
 

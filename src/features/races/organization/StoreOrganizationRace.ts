@@ -7,7 +7,7 @@ import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { newsOf } from '@/core/toast/newsOf';
 import { showFailureToast } from '@/core/toast/showFailureToast';
-import { hideErrorToast, showToast } from '@/core/toast/showToast';
+import { showToast, takeBackToast } from '@/core/toast/showToast';
 import { performDepositStepsFromStepsBuckets } from '@/features/steps/deposit/performDeposit';
 import { syncStepsBucketsLogic } from '@/features/steps/sync/syncStepsBucketsLogic';
 import { rememberScreen } from '@/navigation/rememberScreen';
@@ -24,7 +24,7 @@ export class StoreOrganizationRace {
       // The answer to the press that ended it may have got lost.
       this.hasRaceEnded ||= this.hasRaceStarted && userRaceStatus === raceStatus.FINISHED;
       const hasRaceStarted = userRaceStatus === raceStatus.ONGOING;
-      if (hasRaceStarted !== this.hasRaceStarted) hideErrorToast();
+      if (hasRaceStarted !== this.hasRaceStarted) takeBackToast(t('Common:failed.maybeDone'));
       this.hasRaceStarted = hasRaceStarted;
     },
   );
