@@ -178,11 +178,11 @@ describe('Merova’s questionnaire', () => {
     expect(rootStore.userInfoStore.name).toBe('Dana');
   });
 
-  test('is sent once by a phone that tells twice of the way to the background', async () => {
+  test('is sent once by a phone that tells twice of the way to the background, also if its user is back before the answer', async () => {
     const { server, store } = await answerWeight();
     store.keepAnswers();
     store.keepAnswers();
-    await saveInTurn(settle);
+    await store.leave.run();
     expect(server.callsTo(QUESTIONNAIRE)).toHaveLength(1);
   });
 });

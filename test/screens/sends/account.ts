@@ -74,6 +74,7 @@ export const accountSends: Send[] = [
     calls: 'screens/personalDetails/saveQuestionnaire',
     edition: 'MEROVA',
     on: 'PERSONAL_DETAILS',
+    steps: [{ text: 'Yes' }],
     button: 'merovaPersonalDetailsSaveBtn',
   },
   {

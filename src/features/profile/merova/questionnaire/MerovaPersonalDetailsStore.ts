@@ -101,7 +101,7 @@ export class MerovaPersonalDetailsStore {
     await saveLatest(
       () => ({ ...this.answers }),
       async (answers) => {
-        if (!this.isValid) return;
+        if (!this.isValid || compareStructural(answers, this.saved)) return;
         const answer = extraOf(await httpCall('screens/personalDetails/saveQuestionnaire', answers));
         this.saved = answers;
         await updateUser({ gender: answers.gender, birthDate: getSavedBirthDate(answer, answers) });
