@@ -19,7 +19,6 @@ import { saveDetails } from './details/saveDetails';
 import { StoreInterests } from './interests/StoreInterests';
 import { MerovaAccountStore } from './merova/account/MerovaAccountStore';
 import { MerovaPersonalDetailsStore } from './merova/questionnaire/MerovaPersonalDetailsStore';
-import { saveInTurn } from './saving';
 import { EmailVerification } from './verifyEmail/EmailVerification';
 
 jest.mock('@/navigation/actions');
