@@ -75,7 +75,12 @@ test('the organisation’s wizard sends all it collected in one call, and leads 
   await app.id('birthDateInputCorvena').click();
   await app.id('merovaSaveBtn').click();
   await expect(app.id('birthDateInputCorvena')).toContainText('1991');
-  await submitField(app, 'corvenaPersonalDetailsPhoneOutput', '052-1234567', 'phoneAndBirthBtnCorvena');
+  await app.type('corvenaPersonalDetailsPhoneOutput', '052-1234567');
+  // Whoever looks back at an earlier step finds what they had entered.
+  await app.phone.pressBack();
+  await app.id('genderAndNameBtnCorvena').click();
+  await expect(app.id('birthDateInputCorvena')).toContainText('1991');
+  await app.id('phoneAndBirthBtnCorvena').click();
 
   await app.id('chooseImageCorvena').click();
   const [chooser] = await Promise.all([

@@ -5,7 +5,7 @@ import { createStoreContext } from '@/core/state/createStoreContext';
 import { validateAnyPhone, validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
-import { withFields, type WizardParams, type WizardProps } from '../wizardParams';
+import { openStep, withFields, type WizardParams, type WizardProps } from '../wizardParams';
 
 /** Only a self-service organisation has people abroad. */
 function validatePhoneInput(phone: string, isSelfServiceSegment: boolean | undefined): string {
@@ -56,5 +56,5 @@ export class StoreRegisterCorvenaOrgStep8 {
 }
 
 export const [RegisterCorvenaOrgStep8StoreProvider, useRegisterCorvenaOrgStep8Store] = createStoreContext(
-  (_rootStore, { params }: WizardProps) => new StoreRegisterCorvenaOrgStep8(params),
+  (_rootStore, { params }: WizardProps) => openStep(StoreRegisterCorvenaOrgStep8, params),
 );

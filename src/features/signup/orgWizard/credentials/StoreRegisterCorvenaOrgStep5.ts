@@ -13,7 +13,7 @@ import { errorTypes } from '../../contract';
 import { enterOwnAccount } from '../../finish/finishRegistration';
 import { checkEmailPassword, UNKNOWN_ERROR } from '../../register/checkEmailPassword';
 import { findPasswordError } from '../../register/password';
-import { withFields, type WizardParams, type WizardProps } from '../wizardParams';
+import { openStep, withFields, type WizardParams, type WizardProps } from '../wizardParams';
 
 function findError({ email, password }: { email: string; password: string }): number | undefined {
   if (!email) return errorTypes.ERROR_NO_EMAIL;
@@ -71,5 +71,5 @@ export class StoreRegisterCorvenaOrgStep5 {
 }
 
 export const [RegisterCorvenaOrgStep5StoreProvider, useRegisterCorvenaOrgStep5Store] = createStoreContext(
-  (_rootStore, { params }: WizardProps) => new StoreRegisterCorvenaOrgStep5(params),
+  (_rootStore, { params }: WizardProps) => openStep(StoreRegisterCorvenaOrgStep5, params),
 );

@@ -5,7 +5,13 @@ import type { Gender } from '@/core/user/gender';
 import { tidyText } from '@/core/validation/tidyText';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
-import { isWithoutStep8PhoneAndBirthDate, withFields, type WizardParams, type WizardProps } from '../wizardParams';
+import {
+  isWithoutStep8PhoneAndBirthDate,
+  openStep,
+  withFields,
+  type WizardParams,
+  type WizardProps,
+} from '../wizardParams';
 
 export class StoreRegisterCorvenaOrgStep7 {
   name = '';
@@ -44,5 +50,5 @@ export class StoreRegisterCorvenaOrgStep7 {
 }
 
 export const [RegisterCorvenaOrgStep7StoreProvider, useRegisterCorvenaOrgStep7Store] = createStoreContext(
-  (_rootStore, { params }: WizardProps) => new StoreRegisterCorvenaOrgStep7(params),
+  (_rootStore, { params }: WizardProps) => openStep(StoreRegisterCorvenaOrgStep7, params),
 );

@@ -8,7 +8,7 @@ import { reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Picture } from '@/platform/picturePicker/types';
 import { finishRegistration, getErrorTextByErrorCode } from '../../finish/finishRegistration';
-import type { WizardParams, WizardProps } from '../wizardParams';
+import { openStep, type WizardParams, type WizardProps } from '../wizardParams';
 
 /** The optional photo, and the end of the wizard. */
 export class StoreRegisterCorvenaOrgStep9 {
@@ -51,5 +51,5 @@ export class StoreRegisterCorvenaOrgStep9 {
 }
 
 export const [RegisterCorvenaOrgStep9StoreProvider, useRegisterCorvenaOrgStep9Store] = createStoreContext(
-  (_rootStore, { params }: WizardProps) => new StoreRegisterCorvenaOrgStep9(params),
+  (_rootStore, { params }: WizardProps) => openStep(StoreRegisterCorvenaOrgStep9, params),
 );
