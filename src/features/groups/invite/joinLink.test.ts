@@ -32,6 +32,14 @@ test.each([
   expect(jest.mocked(navigate).mock.calls).toEqual([[route, {}]]);
 });
 
+test('an invitation to a full group does not seem to speak of the group on show', async () => {
+  const { server } = setUpApp();
+  server.replace('screens/searchGroups/joinGroup/v2', { isSuccess: false, errorCode: 3 });
+  await checkDeepLinkForJoinGroup('pendrixapp://joingroup?Sunrise-Walkers');
+  const text = 'Group invitation: This group isn’t open to new members';
+  expect(jest.mocked(showToast).mock.calls).toEqual([[text, 'error', true]]);
+});
+
 test.each([
   ['pendrixapp://joingroup?unknown-token', 1],
   ['pendrixapp://joingroup?groupid=12', 0],

@@ -9,6 +9,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { isAnswerLost } from '@/core/server/httpErrors';
 import { whyFailed } from '@/core/server/whyFailed';
 import { inTurn } from '@/core/storage/json';
+import { newsOf } from '@/core/toast/newsOf';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { showToast, takeBackToast } from '@/core/toast/showToast';
 import { identities } from '@/editions/identities';
@@ -53,9 +54,11 @@ async function join(invitation: Invitation): Promise<Answer> {
   return { isSuccess: true, extra: { groupId: invitation.groupId } };
 }
 
-/** An invitation whose password was changed is no wrong entry of the user's. */
+/** An invitation whose password was changed is no wrong entry of the user's. "This group" may be another that they look at. */
 const getRefusalText = (code: number | undefined) =>
-  t(code === joinGroupErrorCodes.INCORRECT_PASSWORD ? 'Groups:invitation.refused' : getJoinErrorKey(code));
+  code === joinGroupErrorCodes.INCORRECT_PASSWORD
+    ? t('Groups:invitation.refused')
+    : newsOf(t('services:shareAll.title.corvena'), t(getJoinErrorKey(code)));
 
 /** An invitation that is being followed, perhaps not for the first time. */
 interface Attempt {
