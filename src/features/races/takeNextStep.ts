@@ -22,7 +22,7 @@ export function takeNextStep(step: 'register' | 'start', raceId: number, origin:
   if (step === 'register') navigate(routes.REGISTER_TO_RACE_DESCRIPTION);
   else if (raceGift?.coupon && isSameId(raceGift.raceId, raceId)) {
     const { coupon, orderedAt } = raceGift;
-    // A restart forgets an order without an answer, and the gift would be sent twice.
+    // A restart after a day forgets an order without an answer, and the gift would be sent twice.
     if (orderedAt) screens.storeMyCoupons.couponPurchases.noteUnanswered(coupon.couponTypeId, orderedAt, raceId);
     navigate(routes.RACE_GIFT_DESCRIPTION, { ...raceGift, isWithBackButton: true });
   } else navigate(routes.RACE_STARTUP_INFO, { raceId, isWithBackButton: true });
