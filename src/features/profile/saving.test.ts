@@ -555,6 +555,27 @@ test('a picture that is deleted before the answer to its upload stays deleted', 
   expect(rootStore.userInfoStore.userImageUrl).toBeFalsy();
 });
 
+test('whoever has left a form hears which one was not saved', async () => {
+  jest.mocked(rememberScreen).mockReturnValue(() => false);
+  const corvena = setUpApp({ edition: 'CORVENA_ORG' });
+  const details = corvena.rootStore.corvenaOrgPersonalDetailsStore;
+  details.open();
+  details.setUserName('Dana');
+  corvena.server.fail(SAVE, 'drop');
+  await details.save.run();
+  const { server, rootStore } = setUpApp();
+  server.fail('changeEmail');
+  server.fail('setispublicprofile');
+  await new StoreChangeEmail('dana@example.com').changeEmail.run();
+  await rootStore.screens.storePrivacySettings.togglePrivateAccount.run();
+  expect(jest.mocked(showToast).mock.calls.map(([text]) => text.split(': ')[0])).toEqual([
+    'Personal details',
+    'dana@example.com',
+    'Private account',
+  ]);
+  jest.mocked(rememberScreen).mockReturnValue(() => true);
+});
+
 test('interests that are opened again while they are being saved show what was saved', async () => {
   const { server } = setUpApp();
   const store = new StoreInterests();

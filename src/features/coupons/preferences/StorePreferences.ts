@@ -1,5 +1,6 @@
 import { analyticEventNumbers } from '@/core/analytics/analyticsEvents';
 import { logAnalyticEvent } from '@/core/analytics/sendAnalytics';
+import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -8,7 +9,7 @@ import { makeQueue } from '@/core/state/makeQueue';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { saveLatest } from '@/core/state/saveLatest';
 import { goBack } from '@/navigation/actions';
-import { rememberScreen } from '@/navigation/rememberScreen';
+import { nameOnceLeft } from '@/navigation/nameOnceLeft';
 import { CategorySelection } from './CategorySelection';
 
 export const preferenceCategoryIds = {
@@ -36,9 +37,15 @@ export class StorePreferences {
     ({ preferences }) => preferences && this.selection.setSelectedCategories(preferences),
   );
 
-  readonly setUserPreferences = new OneAtATime('setUserPreferences', async () => {
-    // The user may leave meanwhile, and come back to choose anew.
-    const isStillHere = rememberScreen();
+  readonly setUserPreferences = new OneAtATime('setUserPreferences', () =>
+    nameOnceLeft(t('Preferences:topBar'), (isStillHere) => this.save(isStillHere)),
+  );
+
+  onMount() {
+    void this.getUserPreferences.run();
+  }
+
+  private async save(isStillHere: () => boolean) {
     await saveInTurn(() =>
       saveLatest(
         () => [...this.selection.selectedCategories],
@@ -46,12 +53,9 @@ export class StorePreferences {
           throwIfRefused(await httpCall('screens/preferences/setUserPreferences', { preferencesArray })),
       ),
     );
+    // The user may have left meanwhile, and come back to choose anew.
     if (isStillHere()) goBack();
     logAnalyticEvent(analyticEventNumbers.SAVE_USER_PREFERENCES_PRESSED);
-  });
-
-  onMount() {
-    void this.getUserPreferences.run();
   }
 }
 

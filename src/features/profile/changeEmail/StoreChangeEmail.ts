@@ -7,7 +7,7 @@ import { newsOf } from '@/core/toast/newsOf';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { tidyText } from '@/core/validation/tidyText';
-import { rememberScreen } from '@/navigation/rememberScreen';
+import { nameOnceLeft } from '@/navigation/nameOnceLeft';
 import { getErrorCodeEmail } from '../checks';
 import { changeEmail, isNewEmail } from './changeEmail';
 
@@ -17,7 +17,7 @@ export class StoreChangeEmail {
 
   readonly changeEmail = new OneAtATime(
     'StoreChangeEmail-changeEmail',
-    () => this.send(),
+    () => nameOnceLeft(tidyText(this.email), this.send, 'logger:sagas.oops'),
     (error) => showFailureToast(error, 'logger:sagas.oops', 'Common:failed.noAnswer'),
   );
 
@@ -38,9 +38,8 @@ export class StoreChangeEmail {
     this.isShowModalVerify = false;
   }
 
-  private async send() {
+  private async send(isStillHere: () => boolean) {
     Keyboard.dismiss();
-    const isStillHere = rememberScreen();
     const name = tidyText(this.email);
     this.error = await changeEmail(name);
     if (isStillHere()) this.isShowModalVerify = !this.error;

@@ -7,6 +7,7 @@ import { newsOf } from '@/core/toast/newsOf';
 import { showToast } from '@/core/toast/showToast';
 import type { Gender } from '@/core/user/gender';
 import { tidyText } from '@/core/validation/tidyText';
+import { nameOnceLeft } from '@/navigation/nameOnceLeft';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import type { RootStore } from '@/shell/RootStore';
 import { changeEmail, isNewEmail } from '../changeEmail/changeEmail';
@@ -32,7 +33,11 @@ export class StorePersonalDetailsCorvenaOrg {
   private saved: typeof this.details | undefined = undefined;
 
   readonly verification = new EmailVerification(() => this.sendNewEmail());
-  readonly save = new OneAtATime('StorePersonalDetailsCorvenaOrg-save', () => this.send(), showSaveFailure);
+  readonly save = new OneAtATime(
+    'StorePersonalDetailsCorvenaOrg-save',
+    () => nameOnceLeft(t('PersonalDetails:TopBar'), this.send, 'profile:saveFailed'),
+    showSaveFailure,
+  );
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
@@ -161,10 +166,9 @@ export class StorePersonalDetailsCorvenaOrg {
     return refusal;
   }
 
-  private async send() {
+  private async send(isStillHere: () => boolean) {
     if (this.inputErrorName || this.inputErrorPhoneNumber) return;
     const user = this.rootStore.userInfoStore;
-    const isStillHere = rememberScreen();
     await when(() => !this.isEmailBeingSent);
     this.adoptRecord();
     let isVerificationSent = false;

@@ -1,5 +1,6 @@
 import { analyticEventNumbers } from '@/core/analytics/analyticsEvents';
 import { logAnalyticEvent } from '@/core/analytics/sendAnalytics';
+import { t } from '@/core/i18n/t';
 import { httpCall } from '@/core/server/httpCall';
 import { RefusalError, throwIfRefused } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -9,7 +10,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { saveLatest } from '@/core/state/saveLatest';
 import { CategorySelection } from '@/features/coupons/preferences/CategorySelection';
 import { goBack } from '@/navigation/actions';
-import { rememberScreen } from '@/navigation/rememberScreen';
+import { nameOnceLeft } from '@/navigation/nameOnceLeft';
 import { showSaveFailure } from '../saving';
 
 export const interestCategoryIds = {
@@ -41,23 +42,26 @@ export class StoreInterests {
     () => saveInTurn(async () => {}).then(getInterests),
     this.selection.setSelectedCategories,
   );
-  readonly setUserInterests = new OneAtATime('setUserInterests', () => this.save(), showSaveFailure);
+  readonly setUserInterests = new OneAtATime(
+    'setUserInterests',
+    () => nameOnceLeft(t('Interests:topBar'), (isStillHere) => this.save(isStillHere), 'profile:saveFailed'),
+    showSaveFailure,
+  );
 
   onMount() {
     void this.getUserInterests.run();
   }
 
-  private async save() {
+  private async save(isStillHere: () => boolean) {
     // Until the stored choice is known, a save would wipe it.
     if (this.getUserInterests.status !== 'ready') return;
-    // The user may leave meanwhile, and come back to choose anew.
-    const isStillHere = rememberScreen();
     await saveInTurn(() =>
       saveLatest(
         () => [...this.selection.selectedCategories],
         async (interestsArray) => throwIfRefused(await httpCall('screens/interests/setInterests', { interestsArray })),
       ),
     );
+    // The user may have left meanwhile, and come back to choose anew.
     if (isStillHere()) goBack();
     logAnalyticEvent(analyticEventNumbers.SAVE_USER_INTERESTS_PRESSED);
   }

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { type Language, localFallbackHe } from '@/core/i18n/languages';
+import { t, type TextKey } from '@/core/i18n/t';
 import { setHttpHeaders } from '@/core/server/headers';
 import { httpCall } from '@/core/server/httpCall';
 import { getHttpStatus } from '@/core/server/httpErrors';
@@ -8,6 +9,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { logout } from '@/core/user/logout';
 import { persistQuietly } from '@/core/user/persist';
+import { nameOnceLeft } from '@/navigation/nameOnceLeft';
 import type { RootStore } from '@/shell/RootStore';
 import { showSaveFailure } from '../saving';
 
@@ -24,8 +26,8 @@ export class StorePrivacySettings {
   /** Then the account may be gone, and with it the session. */
   private isDeletionUnanswered = false;
 
-  readonly toggleMailingList = this.toggleOnServer('toggleIsMailingListOptIn');
-  readonly togglePrivateAccount = this.toggleOnServer('toggleIsPublicProfile');
+  readonly toggleMailingList = this.toggleOnServer('toggleIsMailingListOptIn', 'privacy:privacy.mailingList');
+  readonly togglePrivateAccount = this.toggleOnServer('toggleIsPublicProfile', 'privacy:privacy.privateAccount');
 
   readonly changeLanguage = new OneAtATime(
     'ChangingLanguage',
@@ -64,13 +66,13 @@ export class StorePrivacySettings {
     }
   }
 
-  private toggleOnServer(toggle: 'toggleIsMailingListOptIn' | 'toggleIsPublicProfile') {
+  private toggleOnServer(toggle: 'toggleIsMailingListOptIn' | 'toggleIsPublicProfile', title: TextKey) {
     const send = async () => {
       const user = this.rootStore.userInfoStore;
       await user[toggle]();
       await persistQuietly(user);
     };
-    return new OneAtATime(toggle, send, showSaveFailure);
+    return new OneAtATime(toggle, () => nameOnceLeft(t(title), send, 'profile:saveFailed'), showSaveFailure);
   }
 
   /** The choice is marked at once; the texts follow when the server has it. */

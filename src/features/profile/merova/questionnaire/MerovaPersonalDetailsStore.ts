@@ -13,6 +13,7 @@ import { showToast } from '@/core/toast/showToast';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
 import type { NumberName } from '@/features/signup/questionnaire/numberQuestions';
 import { goBack } from '@/navigation/actions';
+import { nameOnceLeft } from '@/navigation/nameOnceLeft';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import type { HealthAnswers } from '../../contract';
 import { getSavedBirthDate, markPersonalDetailsSeen, saveInTurn, showSaveFailure, updateUser } from '../../saving';
@@ -44,11 +45,15 @@ export class MerovaPersonalDetailsStore {
     },
   );
 
-  readonly save = new OneAtATime('MerovaPersonalDetailsStore-save', () => this.send(), showSaveFailure);
+  readonly save = new OneAtATime(
+    'MerovaPersonalDetailsStore-save',
+    () => nameOnceLeft(t('MerovaPersonalDetails:title'), this.send, 'profile:saveFailed'),
+    showSaveFailure,
+  );
   readonly leave = new OneAtATime(
     'MerovaPersonalDetailsStore-leave',
     async () => {
-      await this.send();
+      await this.send(rememberScreen());
       this.setLeaveError(NUMBER_NAMES.map(this.findError).find(Boolean));
     },
     (error) => this.setLeaveError(getFailureText(error, 'profile:saveFailed')),
@@ -111,13 +116,12 @@ export class MerovaPersonalDetailsStore {
     if (this.isValid) void getRootStore().homeMerovaStore.getMeasurementsSummaryForDate();
   }
 
-  private async send() {
-    // The user may have left meanwhile, and even have come back.
-    const isStillHere = rememberScreen();
+  private async send(isStillHere: () => boolean) {
     this.hasTriedToSave = true;
     await saveInTurn(this.sendAnswers);
     if (!this.isValid) return;
     showToast(t('profile:saved'), 'success');
+    // The user may have left meanwhile, and even have come back.
     if (isStillHere()) goBack();
   }
 }
