@@ -80,8 +80,13 @@ export class StoreTrainingSelfRecord {
   }
 
   onMount() {
+    this.recorder.setIsLeft(false);
     this.showUnsentVideo();
     return this.load.run();
+  }
+
+  dispose() {
+    this.recorder.setIsLeft(true);
   }
 
   /** The tries of someone who comes back another day are no longer the same. */

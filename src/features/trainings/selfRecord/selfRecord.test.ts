@@ -47,6 +47,14 @@ test('a video is filed under the choice at its start, once, and its token is not
   expect(JSON.stringify(sendLog.mock.calls)).not.toContain(TOKEN);
 });
 
+test('a camera that opens too late for whoever has left ends at once: until then no notification would open', async () => {
+  const { store } = await setUp();
+  const recording = store.recording.run();
+  store.dispose();
+  await recording;
+  expect(store.recorder.shoot).toBeUndefined();
+});
+
 test('used-up tries stop a recording before it starts', async () => {
   const { store, film, selectChallenge } = await setUp();
   await selectChallenge(1);

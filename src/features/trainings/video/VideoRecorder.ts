@@ -22,9 +22,16 @@ export class VideoRecorder {
   upload: AbortController | undefined = undefined;
   /** Absent until the latest video has been filmed. */
   uploadPercentage: number | undefined = undefined;
+  private isLeft = false;
 
   constructor() {
     makeAutoObservable(this, { shoot: observableRef, upload: observableRef }, { autoBind: true });
+  }
+
+  /** Without its screen nobody could end the filming. */
+  setIsLeft(isLeft: boolean) {
+    this.isLeft = isLeft;
+    if (isLeft) this.shoot?.cancel();
   }
 
   /** Resolves to nothing when the user cancels. */
@@ -33,6 +40,7 @@ export class VideoRecorder {
     // Asked first: nobody should film a video that has nowhere to go.
     getUploadUrl();
     if (!(await requestFilmingAccess())) throw new CameraDeniedError('The camera or the microphone is denied');
+    if (this.isLeft) return undefined;
     try {
       return await new Promise<FormData | undefined>((finish, fail) => {
         this.shoot = {
