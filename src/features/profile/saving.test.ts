@@ -177,6 +177,18 @@ describe('Merova’s questionnaire', () => {
     expect(rootStore.userInfoStore.name).toBe('Dana');
   });
 
+  test('changed back after a save without an answer is sent as it is now', async () => {
+    const { server, store } = await answerWeight();
+    const { weight } = store.load.data ?? {};
+    server.loseAnswer(QUESTIONNAIRE);
+    await store.save.run();
+    server.restore(QUESTIONNAIRE);
+    store.answer({ weight: weight?.toString() });
+    expect(store.isToBeSaved).toBe(true);
+    await store.save.run();
+    expect(server.callsTo(QUESTIONNAIRE)).toMatchObject([{ weight: '64' }, { weight: weight?.toString() }]);
+  });
+
   test('is sent once by a phone that tells twice of the way to the background, also if its user is back before the answer', async () => {
     const { server, store } = await answerWeight();
     store.keepAnswers();

@@ -9,6 +9,7 @@ import type { Backend } from '@devserver/api/Backend';
 import { refuse } from '@devserver/api/feature';
 import { colleaguesOf } from '@devserver/people/members';
 import { setUpApp } from '@test/setUpApp';
+import { errorCodesPhone } from '../contract';
 import { saveInTurn } from '../saving';
 import { MerovaAccountStore, type Row } from './account/MerovaAccountStore';
 import { MerovaPersonalDetailsStore } from './questionnaire/MerovaPersonalDetailsStore';
@@ -151,6 +152,19 @@ test('a row is sent as it stands at its turn, and one that is typed again once i
   await saving;
   expect(store.errors).toEqual({ email: t('emailValidationErrors.2') });
   expect(goBack).not.toHaveBeenCalled();
+});
+
+test('a refused number that was corrected meanwhile leaves no way to the organisation behind', async () => {
+  const { server, member, store } = editEverything();
+  store.setValue('email', colleaguesOf(server.world, member)[1]?.email ?? '');
+  server.amend(PHONE, (answer) => {
+    server.restore(PHONE);
+    Object.assign(answer, refuse(errorCodesPhone.ERROR_PHONE_CHECK_ID_FAILED));
+    store.setValue('phoneNumber', '0527654321');
+  });
+  await store.save.run();
+  expect(store.user.userPhone).toBe('0527654321');
+  expect(store.errorCodePhoneNumber).toBeUndefined();
 });
 
 test('a value that goes bad while the save waits for another one’s end holds back only itself', async () => {

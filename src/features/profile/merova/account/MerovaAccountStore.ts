@@ -129,6 +129,7 @@ export class MerovaAccountStore {
     for (let row = findNext(); row; row = findNext()) {
       this.waiting.delete(row);
       delete this.errors[row];
+      if (row === 'phoneNumber') this.errorCodePhoneNumber = undefined;
       if (!this.isChanged(row)) continue;
       const value = tidyText(this.values[row]);
       const refusal =

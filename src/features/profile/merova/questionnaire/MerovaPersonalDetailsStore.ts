@@ -107,7 +107,12 @@ export class MerovaPersonalDetailsStore {
       () => ({ ...this.answers }),
       async (answers) => {
         if (!this.isValid || compareStructural(answers, this.saved)) return;
-        const answer = extraOf(await httpCall('screens/personalDetails/saveQuestionnaire', answers));
+        const call = httpCall('screens/personalDetails/saveQuestionnaire', answers).then(extraOf);
+        const answer = await call.catch((error: unknown) => {
+          // The server may have these by now, and would keep them if they were changed back.
+          if (getRootStore().changes.mayBeDone(error)) this.saved = {};
+          throw error;
+        });
         this.saved = answers;
         await updateUser({ gender: answers.gender, birthDate: getSavedBirthDate(answer, answers) });
       },
