@@ -1,7 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
-import { formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
 import type { AnswerOf } from '@/core/server/functions';
@@ -134,7 +133,8 @@ export class Bidding {
     const leader = answer.extra?.auctionBids?.[0];
     // Who sees the page finds the own bid at its top.
     if (answer.isSuccess && leader) {
-      announce([t('AuctionInfo:winner.leadingBid'), leader.userName, formatWithCommas(leader.bidValue)].join(', '));
+      const coins = t('displays:coins', { coins: leader.bidValue });
+      announce([t('AuctionInfo:winner.leadingBid'), leader.userName, coins].join(', '));
     }
   }
 

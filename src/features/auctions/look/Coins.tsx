@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { formatWithCommas } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { StackedCoinsImage } from '@/ui/coins/StackedCoinsImage';
 import { CoinImage } from '@/ui/images/CoinImage';
@@ -29,7 +30,7 @@ export function Coins({ amount, fontSize = 17, color, testID }: Props) {
   return (
     <View testID={testID} style={styles.row}>
       <AuctionCoin size={fontSize + 4} />
-      <Figure color={color} style={{ fontSize }}>
+      <Figure aria-label={t('displays:coins', { coins: amount ?? 0 })} color={color} style={{ fontSize }}>
         {formatWithCommas(amount ?? 0)}
       </Figure>
     </View>

@@ -114,7 +114,7 @@ describe('bidding', () => {
     expect(rootStore.auctionsStore.auctions[0]?.bidValue).toBe(670);
     expect(events()).toEqual(['auction_info_set_bid', 'new_bid']);
     const spoken = phoneControls.read().activity.filter(({ kind }) => kind === 'announcement');
-    expect(spoken.map(({ detail }) => detail)).toEqual(['Leading bid, Noa Levi, 670']);
+    expect(spoken.map(({ detail }) => detail)).toEqual(['Leading bid, Noa Levi, 670 coins']);
   });
 
   test('a bid whose answer was lost is looked for before the user is told anything', async () => {

@@ -23,6 +23,8 @@ export const displaysTexts = {
     ar: 'انتهت صلاحية تسجيل دخولك. يُرجى تسجيل الخروج ثم الدخول من جديد.',
   },
   'displays:failed.retry': { he: 'לנסות שוב', en: 'Try again', ar: 'إعادة المحاولة' },
+  /** Spoken where a coin is drawn beside the figure. */
+  'displays:coins': { he: '{{coins:coins}}', en: '{{coins:coins}}', ar: '{{coins:coins}}' },
   'displays:page': { he: '{{page}} מתוך {{count}}', en: '{{page}} of {{count}}', ar: '{{page}} من {{count}}' },
   'displays:period.previous': { he: 'לתקופה הקודמת', en: 'Previous period', ar: 'الفترة السابقة' },
   'displays:period.next': { he: 'לתקופה הבאה', en: 'Next period', ar: 'الفترة التالية' },

@@ -1,5 +1,6 @@
 import { type ColorValue, StyleSheet, type TextStyle, View } from 'react-native';
 import { formatWithCommas } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { getLtrRow } from '@/ui/layout/ltrRow';
@@ -30,7 +31,13 @@ export function Price(props: Props) {
     <View testID="price" style={[styles.row, styles.wrapping, getLtrRow()]}>
       {coins != null && (
         <View style={[styles.row, getLtrRow()]}>
-          <TitleBig isWithoutScale color={color} fontSize={fontSize} style={text}>
+          <TitleBig
+            isWithoutScale
+            aria-label={t('displays:coins', { coins })}
+            color={color}
+            fontSize={fontSize}
+            style={text}
+          >
             {formatWithCommas(coins)}
           </TitleBig>
           <View style={hasRim && styles.rim}>
