@@ -28,7 +28,9 @@ export function MeetingDailyGoal({
       </CardText>
       <CommonImage source={icon} width={20} height={20} />
       <CardText fontSize={13}>{sign}</CardText>
-      <CardStrong fontSize={14}>{coin ? formatSteps(coin) : '---'}</CardStrong>
+      <CardStrong fontSize={14} aria-label={coin ? t('displays:coins', { coins: coin }) : undefined}>
+        {coin ? formatSteps(coin) : '---'}
+      </CardStrong>
       <CoinImage size={20} />
     </View>
   );

@@ -1,6 +1,7 @@
 import locked from 'fluentui-emoji/icons/flat/locked.svg';
 import { StyleSheet, View } from 'react-native';
 import { formatCoins } from '@/core/format/numbers';
+import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { CommonImage } from '@/ui/images/CommonImage';
@@ -37,7 +38,9 @@ export function CouponImageAndLock({ uri, height, isOnCard }: Props) {
 export function CouponCost({ coins, fontSize }: { coins: number | undefined; fontSize: number }) {
   return (
     <View style={[styles.row, getLtrRow()]}>
-      <TitleMedMerova fontSize={fontSize}>{formatCoins(coins)}</TitleMedMerova>
+      <TitleMedMerova fontSize={fontSize} aria-label={coins == null ? undefined : t('displays:coins', { coins })}>
+        {formatCoins(coins)}
+      </TitleMedMerova>
       <CoinImage size={24} />
     </View>
   );
