@@ -6,6 +6,9 @@ import { hideErrorToast } from '@/core/toast/showToast';
 /** When the action that has ended last was started. */
 export const lastTry = observable.box(0);
 
+/** For a form that refuses by itself, and has no action to start. */
+export const noteTry = (startedAt = Date.now()) => lastTry.set(startedAt);
+
 /**
  * Whatever the user starts: a call made while one is under way does nothing, so a double tap buys once.
  * A failure is logged under `tag`, and the user is told why. `onFailure` takes that over, to undo an optimistic change
@@ -38,7 +41,7 @@ export class OneAtATime<Result, Args extends unknown[] = []> {
       return undefined;
     } finally {
       this.isRunning = false;
-      lastTry.set(startedAt);
+      noteTry(startedAt);
     }
   };
 }

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
+import { noteTry } from '@/core/state/OneAtATime';
 import { tidyPhone } from '@/core/validation/tidyText';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { halvrenImages } from '@/editions/pictures/halvrenImages';
@@ -27,6 +28,7 @@ export const ModalAuctionPhoneInput = observer(function ModalAuctionPhoneInput()
   const close = () => store.hide('isModalAuctionPhoneInputIsVisible');
 
   function submit() {
+    noteTry();
     const digits = tidyPhone(form.phone);
     if (validatePhoneNumber(digits)) void store.bidding.answerPhoneRequest(digits);
     else form.isInvalid = true;

@@ -3,6 +3,7 @@ import { startOf } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
 import { RefusalError } from '@/core/server/refusal';
+import { noteTry } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
 import { hideErrorToast, showToast } from '@/core/toast/showToast';
 import { getLastTouch, guardAnswers, isRepeated } from '@/navigation/secondTap';
@@ -88,7 +89,10 @@ export async function sendMeasurement<Extra, Args extends unknown[]>(
   if (store[busyFlag] || !checkDayGoesOn(store)) return false;
   if (errors) {
     store[errors.field] = errors.ofInput(store) ?? null;
-    if (store[errors.field]) return false;
+    if (store[errors.field]) {
+      noteTry();
+      return false;
+    }
   }
 
   const day = store.periodStart;

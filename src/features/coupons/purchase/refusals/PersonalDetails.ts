@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { t } from '@/core/i18n/t';
+import { noteTry } from '@/core/state/OneAtATime';
 import { tidyPhone, tidyText } from '@/core/validation/tidyText';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import type { PurchaseExtra } from '../contract';
@@ -33,6 +34,7 @@ export class PersonalDetails {
 
   /** Checks the details, and tells whether they can be sent. */
   confirm(): boolean {
+    noteTry();
     const fullName = tidyText(this.fullName);
     const phoneNumber = tidyPhone(this.phoneNumber);
     if (!/\S\s+\S/.test(fullName))

@@ -2,6 +2,7 @@ import type { DateTime } from 'luxon';
 import { makeAutoObservable, observableRef } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { createStoreContext } from '@/core/state/createStoreContext';
+import { noteTry } from '@/core/state/OneAtATime';
 import { validateAnyPhone, validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -44,6 +45,7 @@ export class StoreRegisterCorvenaOrgStep8 {
   }
 
   registerStep8() {
+    noteTry();
     const { isHidePhone, isHideBirthDate, userPhone } = this;
     const birthDate = this.birthDate?.toISODate();
     this.inputErrorPhoneNumber = isHidePhone ? '' : validatePhoneInput(userPhone, this.params.isSelfServiceSegment);

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { createStoreContext } from '@/core/state/createStoreContext';
+import { noteTry } from '@/core/state/OneAtATime';
 import type { Gender } from '@/core/user/gender';
 import { tidyText } from '@/core/validation/tidyText';
 import { navigate } from '@/navigation/actions';
@@ -38,6 +39,7 @@ export class StoreRegisterCorvenaOrgStep7 {
   registerStep7() {
     const { params, gender } = this;
     const name = tidyText(this.name);
+    noteTry();
     this.nameErrorText = name ? '' : t('registerStep2:Alert.emptyName.text');
     this.genderErrorText = gender ? '' : t('RegisterCorvenaOrgStep7:noGender');
     if (!name || !gender) return;
