@@ -1,6 +1,6 @@
 import { t } from '@/core/i18n/t';
 import { setConnectionUp } from '@/core/server/connection';
-import { showToast } from '@/core/toast/showToast';
+import { showToast, takeBackToast } from '@/core/toast/showToast';
 import { replace } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Backend } from '@devserver/api/Backend';
@@ -153,6 +153,8 @@ test('someone who leaves before the reward fails hears once that it is still to 
   phone.foreground();
   await jest.advanceTimersByTimeAsync(1000);
   expect(user.coinsTotal).toBe(1260);
+  // They may have been in another app all the while.
+  expect(takeBackToast).toHaveBeenCalledWith(t('mindfulness:unpaid.description'));
 });
 
 test('someone who leaves after a lost answer sees the coins at once', async () => {

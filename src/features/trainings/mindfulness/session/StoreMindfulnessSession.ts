@@ -8,7 +8,7 @@ import { extraOf, RefusalError } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { showToast } from '@/core/toast/showToast';
+import { showToast, takeBackToast } from '@/core/toast/showToast';
 import { refreshBalance, takeBalance } from '@/core/user/refreshBalance';
 import { replace } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -162,6 +162,7 @@ export class StoreMindfulnessSession {
     const coins = await this.giveCoinsToUser();
     this.isUnpaid = false;
     this.rootStore.unfinished.delete(this);
+    takeBackToast(t('mindfulness:unpaid.description'));
     // The end screen must replace this screen, not one that was opened over it meanwhile.
     await when(() => this.isLeft || !this.isCovered);
     if (!this.isLeft) replace(routes.MINDFULNESS_END, { coins });
