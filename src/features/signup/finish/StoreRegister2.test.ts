@@ -98,3 +98,12 @@ test('in Merova, which has no passwords, it leads to the login once', async () =
   await store.submit.run();
   expect(store.error).toBe(12);
 });
+
+test('whoever comes on again from an earlier step finds the address that they had entered, and nobody else does', () => {
+  setUpApp({ edition: 'MEROVA', user: 'none' });
+  const store = new StoreRegister2({ idNum: '200000001' });
+  store.setText('email', 'dana@example.com');
+  store.dispose();
+  expect(new StoreRegister2({ idNum: '200000001' }).email).toBe('dana@example.com');
+  expect(new StoreRegister2({ idNum: '200000002' }).email).toBe('');
+});

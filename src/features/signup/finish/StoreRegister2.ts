@@ -23,6 +23,9 @@ const FIRST_VERSION_WITH_EMAIL = '1.1.7';
 
 export type TextField = 'name' | 'email' | 'confirmEmail' | 'companyName' | 'roleTitle';
 
+/** What was entered here before its user went back to an earlier step, to be found again when they come on. */
+let entered: { idNum: string | undefined; fields: Partial<StoreRegister2> } | undefined;
+
 /** The last step of a sign-up: the details that are still missing, and the consents. */
 export class StoreRegister2 {
   name = '';
@@ -59,6 +62,7 @@ export class StoreRegister2 {
     this.name = record.name || record.nameFromExternalSheetData || record.fullName || '';
     this.email = record.email ?? '';
     this.confirmEmail = this.email;
+    if (record.idNum && record.idNum === entered?.idNum) Object.assign(this, entered.fields);
     makeAutoObservable(this, { record: false }, { autoBind: true });
   }
 
@@ -72,6 +76,12 @@ export class StoreRegister2 {
 
   onMount() {
     if (this.isMerova) void this.merovaConsent.run();
+  }
+
+  dispose() {
+    const { email, confirmEmail, phoneNumber, companyName, roleTitle } = this;
+    const fields = { phoneNumber, companyName, roleTitle, ...(this.isEmailAsked && { email, confirmEmail }) };
+    entered = { idNum: this.record.idNum, fields };
   }
 
   setText(field: TextField, text: string) {
