@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { t } from '@/core/i18n/t';
+import { isIos } from '@/platform/device';
 import { ImagesSlider } from './ImagesSlider';
 
 test('a screen reader on a phone hears which picture it is on', async () => {
@@ -15,6 +16,7 @@ test('a screen reader on a phone hears which picture it is on', async () => {
     </GestureHandlerRootView>,
   );
   const name = t('couponImageScreen:topBar', { numberOfImages: 2, imagePosition: 2 });
-  expect(screen.getByLabelText(name).props.accessible).toBe(true);
+  // Android's reader stops at whatever has a name of its own.
+  expect(screen.getByLabelText(name).props.accessible).toBe(isIos());
   expect(screen.queryByLabelText('Pictures')).toBeNull();
 });
