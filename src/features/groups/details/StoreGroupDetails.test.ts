@@ -133,14 +133,13 @@ test('whoever goes back to the group’s board before they are out of it does no
   expect(showToast).not.toHaveBeenCalled();
 });
 
-test('whoever has gone on before a group could not be left hears which one it was', async () => {
+test.each([
+  ['fails', 500, /^Lunch Walkers: Something went wrong/],
+  ['gets no answer', 'drop', /^Lunch Walkers: .*may have worked/],
+] as const)('whoever has gone on before leaving a group %s hears which one it was', async (_how, failure, text) => {
   const { rootStore, server } = setUpApp();
-  server.fail('screens/groupDetails/leaveGroup');
+  server.fail('screens/groupDetails/leaveGroup', failure);
   jest.mocked(rememberScreen).mockReturnValueOnce(() => false);
   await new StoreGroupDetails(rootStore, { groupId: 10 }).leaving.leave.run(10, 'Lunch Walkers');
-  expect(showToast).toHaveBeenLastCalledWith(
-    expect.stringMatching(/^Lunch Walkers: Something went wrong/),
-    'error',
-    true,
-  );
+  expect(showToast).toHaveBeenLastCalledWith(expect.stringMatching(text), 'error', true);
 });

@@ -8,7 +8,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { throwIfRefused } from '@/core/server/refusal';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { newsOf } from '@/core/toast/newsOf';
-import { getFailureText } from '@/core/toast/showFailureToast';
+import { findFailureText } from '@/core/toast/showFailureToast';
 import { showToast } from '@/core/toast/showToast';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import type { GroupId } from '../contract';
@@ -45,7 +45,8 @@ export class LeaveGroup {
       if (!(error instanceof RemovedFromGroupError)) {
         if (isStillHere()) throw error;
         logException(error, 'leaveGroup');
-        return showToast(newsOf(groupName, getFailureText(error)), 'error', true);
+        const text = findFailureText(error, 'Common:failed.maybeDone') ?? t('Common:Error');
+        return showToast(newsOf(groupName, text), 'error', true);
       }
       // They are out of it all the same.
       if (isStillHere()) showToast(t('Groups:noLongerMember'), 'error', true);
