@@ -17,6 +17,7 @@ import { getGroupPictures } from '../groupPictures';
 import { type CircleElement, circlesStripElementTypes, toGroupCircle } from '../leaderboard/circles';
 import { type GroupsBoardParams, periodTypes, type Standings } from '../leaderboard/contract';
 import { LeaderboardStore } from '../leaderboard/LeaderboardStore';
+import { isBeingLeft } from '../leave/LeaveGroup';
 
 const { ALL_APP_USERS, CREATE_NEW_GROUP, SEARCH_GROUP, USER_GROUP } = circlesStripElementTypes;
 
@@ -151,7 +152,7 @@ export class StoreGroups {
     const { groupId } = error;
     if (!this.isSelected({ id: groupId }) || this.leftGroups.has(groupId)) return;
     this.leftGroups.add(groupId);
-    showToast(t('Groups:noLongerMember'), 'error', true);
+    if (!isBeingLeft(groupId)) showToast(t('Groups:noLongerMember'), 'error', true);
     void this.getScreenData();
   }
 

@@ -5,6 +5,7 @@ import { rememberScreen } from '@/navigation/rememberScreen';
 import { groupsJoinedBy } from '@devserver/features/groups/groups';
 import { setUpApp } from '@test/setUpApp';
 import { StoreGroups } from '../board/StoreGroups';
+import { periodTypes } from '../leaderboard/contract';
 import { StoreGroupDetails } from './StoreGroupDetails';
 
 jest.mock('@/navigation/actions');
@@ -122,12 +123,17 @@ test('someone who was removed from the group is told so when they want to leave 
 });
 
 test('whoever goes back to the group’s board before they are out of it does not hear that they were removed', async () => {
-  const { rootStore } = setUpApp();
+  const { rootStore, server, member } = setUpApp();
   const storeGroups = new StoreGroups(rootStore);
   await storeGroups.getScreenData(10);
   const store = new StoreGroupDetails(rootStore, { groupId: 10, storeGroups });
   jest.mocked(rememberScreen).mockReturnValueOnce(() => false);
-  await store.leaving.leave.run(10);
+  const deliver = server.holdAnswer('screens/groupDetails/leaveGroup');
+  const leaving = store.leaving.leave.run(10);
+  await waitFor(() => expect(groupsJoinedBy(server.world, member).map(({ groupId }) => groupId)).not.toContain(10));
+  await storeGroups.board.selectPeriodType(periodTypes.WEEKLY);
+  deliver();
+  await leaving;
   await waitFor(() => expect(storeGroups.userGroups.map(({ group_id }) => group_id)).not.toContain(10));
   expect(storeGroups.circleElementsListSelectedId).toBe('ALL_APP_USERS');
   expect(showToast).not.toHaveBeenCalled();

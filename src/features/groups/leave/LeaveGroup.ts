@@ -14,6 +14,11 @@ import { rememberScreen } from '@/navigation/rememberScreen';
 import type { GroupId } from '../contract';
 import { GroupsChange } from '../GroupsChange';
 
+const beingLeft = new Set<string>();
+
+/** Whether the user is on their way out of it: then nobody has removed them. */
+export const isBeingLeft = (groupId: GroupId) => beingLeft.has(String(groupId));
+
 /** Leaving a group: the question, and the call. After a failure the user is still on the group's screen. */
 export class LeaveGroup {
   isModalLeaveGroupVisible = false;
@@ -39,6 +44,7 @@ export class LeaveGroup {
 
   private async leaveGroup(groupId: GroupId, groupName?: string) {
     const isStillHere = rememberScreen();
+    beingLeft.add(String(groupId));
     try {
       await askAboutGroup(groupId, async () => throwIfRefused(await this.sendLeave(groupId)));
     } catch (error) {
@@ -51,6 +57,7 @@ export class LeaveGroup {
       // They are out of it all the same.
       if (isStillHere()) showToast(t('Groups:noLongerMember'), 'error', true);
     } finally {
+      beingLeft.delete(String(groupId));
       this.dismiss();
     }
     this.onLeft(isStillHere());
