@@ -139,6 +139,9 @@ test('a refusal is shown, and a photo deleted after it is not sent again', async
   await store.submit.run();
   expect(server.callsTo(FINISH).map((call) => call.registrationWizardInfo.userImage)).toEqual(['AAAA', undefined]);
   expect([store.errorText, opened()]).toEqual([t('Registration:Alert.existEmail.text'), []]);
+  // Whoever goes back to correct their address finds this step's photo again, and not the refusal.
+  store.dispose();
+  expect(store.errorText).toBe('');
 });
 
 test('a lost connection at the end of the wizard is told', async () => {

@@ -58,18 +58,21 @@ test.each([
   ]);
 });
 
-test('an address that is corrected during its check is not signed up with its old spelling', async () => {
+test.each([
+  ['email', 'dana@exmaple.com'],
+  ['name', 'Dnaa'],
+] as const)('the %s that is corrected during the check is not signed up with its old spelling', async (field, typo) => {
   const { server } = setUpApp({ user: 'none' });
-  const store = Object.assign(new StoreRegister({}), VALID, { email: 'dana@exmaple.com' });
+  const store = Object.assign(new StoreRegister({}), VALID, { [field]: typo });
   const answer = server.holdAnswer(CHECK);
   const check = store.submit.run();
-  store.setText('email', VALID.email);
+  store.setText(field, VALID[field]);
   answer();
   await check;
   expect(navigate).not.toHaveBeenCalled();
   await store.submit.run();
   expect(jest.mocked(navigate).mock.calls).toMatchObject([
-    [routes.REGISTER_STEP_2, { registrationWizardInfo: { email: 'dana@example.com' } }],
+    [routes.REGISTER_STEP_2, { registrationWizardInfo: { email: 'dana@example.com', name: VALID.name } }],
   ]);
 });
 

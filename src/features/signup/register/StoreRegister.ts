@@ -65,7 +65,8 @@ export class StoreRegister {
     const { orgLoginInfo } = this.params;
     const [password, confirmPassword] = [this.password.trim(), this.confirmPassword.trim()];
     const [email, confirmEmail] = [tidyCase(this.email), tidyCase(this.confirmEmail)];
-    const name = tidyText(this.name) || orgLoginInfo?.name || '';
+    const readName = () => tidyText(this.name) || orgLoginInfo?.name || '';
+    const name = readName();
     this.setError(validateInputs({ name, email, confirmEmail, password, confirmPassword }));
     if (this.error) return;
 
@@ -81,7 +82,7 @@ export class StoreRegister {
       name,
     });
     // What was corrected meanwhile is for its user to send, once it is whole.
-    const isCorrected = tidyCase(this.email) !== email || this.password.trim() !== password;
+    const isCorrected = tidyCase(this.email) !== email || this.password.trim() !== password || readName() !== name;
     if (!isStillHere() || isCorrected) return;
     if (!answer.isSuccess) {
       const isTaken = answer.errorCode === errorTypes.ERROR_EXIST_EMAIL;

@@ -26,6 +26,11 @@ export class StoreRegisterCorvenaOrgStep9 {
     makeAutoObservable(this, { params: false }, { autoBind: true });
   }
 
+  /** Whoever goes back to correct what was refused comes on with other details. */
+  dispose() {
+    this.errorText = '';
+  }
+
   setIsChangePhotoModalVisible(isVisible: boolean) {
     this.isChangePhotoModalVisible = isVisible;
   }
