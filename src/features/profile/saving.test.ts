@@ -267,6 +267,20 @@ describe('the organisation edition’s details', () => {
     expect(store.verification.isModalVerifyOpen).toBe(true);
   });
 
+  test('changed back after a save without an answer are saved as they stand', async () => {
+    const { server, member, rootStore, store } = open();
+    const { name } = rootStore.userInfoStore;
+    server.loseAnswer(SAVE);
+    await store.save.run();
+    server.restore(SAVE);
+    setProps(userInfoOf(server.world, member), rootStore);
+    expect([rootStore.userInfoStore.name, store.isToBeSaved]).toEqual(['Dana', false]);
+    store.setUserName(name);
+    expect(store.isToBeSaved).toBe(true);
+    await store.save.run();
+    expect([rootStore.userInfoStore.name, store.userName]).toEqual([name, name]);
+  });
+
   test('are not called unsaved when the address beside them was refused and is taken back', async () => {
     const { server, member, store } = open();
     store.setUserEmail(colleaguesOf(server.world, member)[1]?.email ?? '');

@@ -1,4 +1,4 @@
-import { compareStructural, makeAutoObservable, when } from 'mobx';
+import { makeAutoObservable, when } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { namesOf } from '@/core/state/fields';
 import { OneAtATime } from '@/core/state/OneAtATime';
@@ -12,7 +12,7 @@ import { rememberScreen } from '@/navigation/rememberScreen';
 import type { RootStore } from '@/shell/RootStore';
 import { changeEmail, isNewEmail } from '../changeEmail/changeEmail';
 import { getErrorCodeEmail, getErrorCodeName } from '../checks';
-import { saveDetails } from '../details/saveDetails';
+import { getSavedDetails, saveDetails } from '../details/saveDetails';
 import { markPersonalDetailsSeen, showSaveFailure } from '../saving';
 import { EmailVerification } from '../verifyEmail/EmailVerification';
 
@@ -30,7 +30,8 @@ export class StorePersonalDetailsCorvenaOrg {
   inputErrorPhoneNumber: string | null = null;
   /** Whether the user is asked about the changes that leaving would drop. */
   isAskingToLeave = false;
-  private saved: typeof this.details | undefined = undefined;
+  /** The details that the record had. One that a save without an answer may have changed is left out. */
+  private saved: Partial<typeof this.details> = {};
 
   readonly verification = new EmailVerification(() => this.sendNewEmail());
   readonly save = new OneAtATime(
@@ -98,7 +99,10 @@ export class StorePersonalDetailsCorvenaOrg {
 
   get isToBeSaved(): boolean {
     if (this.save.isRunning) return false;
-    return this.isEmailChanged || this.isEmailBeingSent || !compareStructural(this.details, this.saved);
+    const { changes } = this;
+    const record = getSavedDetails(this.rootStore.userInfoStore);
+    const isChanged = namesOf(changes).some((name) => changes[name] !== record[name]);
+    return isChanged || this.isEmailChanged || this.isEmailBeingSent;
   }
 
   /** What the link is sending may replace the old address, which has perhaps been typed again since. */
@@ -111,12 +115,10 @@ export class StorePersonalDetailsCorvenaOrg {
     return { name: tidyText(userName), phoneNumber, gender, birthDate };
   }
 
-  /** What is left alone may have been changed on another phone, and what goes bad during a save holds back only itself. */
-  private get validChanges(): Partial<typeof this.details> {
+  /** What is left alone may have been changed on another phone. */
+  private get changes(): Partial<typeof this.details> {
     const changes: Partial<typeof this.details> = { ...this.details };
-    if (this.inputErrorName) delete changes.name;
-    if (this.inputErrorPhoneNumber) delete changes.phoneNumber;
-    for (const name of namesOf(changes)) if (changes[name] === this.saved?.[name]) delete changes[name];
+    for (const name of namesOf(changes)) if (changes[name] === this.saved[name]) delete changes[name];
     return changes;
   }
 
@@ -132,7 +134,6 @@ export class StorePersonalDetailsCorvenaOrg {
 
   /** What the user has left alone is as the record has it by now: it may have been changed on another phone. */
   private adoptRecord() {
-    if (!this.saved) return;
     const { name, userPhone = '', gender, birthDate } = this.rootStore.userInfoStore;
     if (tidyText(this.userName) === this.saved.name) this.userName = name;
     if (this.userPhone === this.saved.phoneNumber) this.userPhone = userPhone;
@@ -175,9 +176,15 @@ export class StorePersonalDetailsCorvenaOrg {
     await saveLatest(
       () => ({ details: this.details, userEmail: this.userEmail }),
       async () => {
-        const changes = this.validChanges;
-        await saveDetails(user, changes);
-        this.saved = { ...this.details, ...this.saved, ...changes };
+        const changes = { ...this.changes };
+        // What goes bad during a save holds back only itself.
+        if (this.inputErrorName) delete changes.name;
+        if (this.inputErrorPhoneNumber) delete changes.phoneNumber;
+        await saveDetails(user, changes).catch((error: unknown) => {
+          if (this.rootStore.changes.mayBeDone(error)) for (const name of namesOf(changes)) delete this.saved[name];
+          throw error;
+        });
+        this.saved = { ...this.saved, ...changes };
         if (this.inputErrorEmail || !this.isEmailChanged || (await this.sendEmail(this.userEmail))) return;
         isVerificationSent = true;
         // Something else may be refused by the end.
