@@ -37,6 +37,20 @@ test('whoever leaves the finish before its answer hears that they have finished'
   expect(showToast).toHaveBeenCalledWith('Our organisation’s race: Well done, you finished!', 'success', true);
 });
 
+test('a race that is opened again before its finish is answered shows that it has ended', async () => {
+  const { store, server, rootStore, ledger } = await openRace('2026-06-17T06:00:00.000Z');
+  ledger.availableSteps = 4;
+  const proceed = server.hold(ZERO_STEPS);
+  const finish = store.press.run();
+  await waitFor(() => expect(server.callsTo(ZERO_STEPS)).toHaveLength(1));
+  const reopened = new StoreOrganizationRace(rootStore);
+  const loading = reopened.load.run();
+  await new Promise((resolve) => setTimeout(resolve));
+  proceed();
+  await Promise.all([finish, loading]);
+  expect(reopened).toMatchObject({ hasRaceStarted: false, hasFinishedBefore: true });
+});
+
 test('a runner who comes back to the race sees the steps made meanwhile', async () => {
   const { store, phone, rootStore } = await openRace('2026-06-17T06:00:00.000Z');
   phone.walk(900);

@@ -4,6 +4,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
+import { makeQueue } from '@/core/state/makeQueue';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { newsOf } from '@/core/toast/newsOf';
 import { showFailureToast } from '@/core/toast/showFailureToast';
@@ -16,10 +17,13 @@ import { raceStatus } from './contract';
 
 const STEPS_REFRESH_MS = 30_000;
 
+const inTurn = makeQueue();
+
 export class StoreOrganizationRace {
   readonly load = new Load(
     'StoreOrganizationRace-getScreenData',
-    () => httpCall('screens/organizationRace/getScreenData').then(extraOf),
+    // The press of the last visit may still be under way.
+    () => inTurn(async () => {}).then(() => httpCall('screens/organizationRace/getScreenData').then(extraOf)),
     ({ userRaceStatus }) => {
       // The answer to the press that ended it may have got lost.
       this.hasRaceEnded ||= this.hasRaceStarted && userRaceStatus === raceStatus.FINISHED;
@@ -29,7 +33,7 @@ export class StoreOrganizationRace {
     },
   );
   /** Starts the race, or stops it once it runs. */
-  readonly press = new OneAtATime('StoreOrganizationRace-press', () => this.depositWithTime());
+  readonly press = new OneAtATime('StoreOrganizationRace-press', () => inTurn(() => this.depositWithTime()));
   hasRaceStarted = false;
   hasRaceEnded = false;
   private stepsTimer: ReturnType<typeof setInterval> | undefined = undefined;
