@@ -48,6 +48,16 @@ describe.each(['HALVREN', 'TUSLAN'] as const)('%s', (edition) => {
   });
 });
 
+test('a number that was corrected meanwhile is not called ineligible for the old one', async () => {
+  setUpApp({ edition: 'HALVREN', user: 'none' });
+  const store = new IdentityLoginStore(halvrenCheck);
+  store.setUserIdNum('300000000');
+  const login = store.submit.run();
+  store.setUserIdNum('200000001');
+  await login;
+  expect(store.isModalNotEligibleUserVisible).toBe(false);
+});
+
 test('a limited Halvren member is stopped, and may then go on', async () => {
   setUpApp({ edition: 'HALVREN', user: 'none' });
   const store = await submit('HALVREN', '200000002');

@@ -48,7 +48,8 @@ export class IdentityLoginStore {
     this.errorText = undefined;
     const isStillHere = rememberScreen();
     const standing = validateIdNum(idNum) ? await this.check.ask(idNum) : this.check.invalidNumberText;
-    if (!isStillHere()) return;
+    // A number that was corrected meanwhile is for its user to send, once it is whole.
+    if (!isStillHere() || idNum !== this.userIdNum) return;
     if (typeof standing === 'string') {
       this.errorText = t(standing);
       return;

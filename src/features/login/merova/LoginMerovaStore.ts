@@ -115,7 +115,9 @@ export class LoginMerovaStore {
       isWithIdValidation: true,
       phoneNumber,
     });
-    if (!isStillHere()) return;
+    // What was corrected meanwhile is for its user to send, once it is whole.
+    const isCorrected = idNum !== this.values.userIdNum || phoneNumber !== this.values.phoneNumber;
+    if (!isStillHere() || isCorrected) return;
     if (answer.isSuccess) await this.leadOn(answer.extra, applicant, phoneNumber);
     else this.handleErrorCode(answer.errorCode);
   }

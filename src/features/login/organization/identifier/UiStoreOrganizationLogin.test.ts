@@ -32,15 +32,20 @@ test.each([
   [PHONE, '0520000001', 'mobilePhone'],
   [USER_CODE, 'walker1', 'employeeNumber'],
   [ID_NUM, '200000001', 'idNum'],
-])('%j takes the checked %s to the sign-up as %s, whatever is typed meanwhile', async (info, identifier, field) => {
-  const { store, check } = setUp();
-  const checking = check(identifier, info);
-  store.setIdentifier('edited');
-  await checking;
+])(
+  '%j takes the checked %s to the sign-up as %s, and one that was corrected meanwhile nowhere',
+  async (info, identifier, field) => {
+    const { store, check } = setUp();
+    const checking = check(identifier, info);
+    store.setIdentifier('edited');
+    await checking;
+    expect(navigate).not.toHaveBeenCalled();
 
-  const orgLoginInfo = expect.objectContaining({ [field]: identifier, nameFromExternalSheetData: 'Dana Shalev' });
-  expect(jest.mocked(navigate).mock.calls).toEqual([[routes.REGISTER_OPTIONS, { orgLoginInfo, isNewUser: true }]]);
-});
+    await check(identifier, info);
+    const orgLoginInfo = expect.objectContaining({ [field]: identifier, nameFromExternalSheetData: 'Dana Shalev' });
+    expect(jest.mocked(navigate).mock.calls).toEqual([[routes.REGISTER_OPTIONS, { orgLoginInfo, isNewUser: true }]]);
+  },
+);
 
 test.each([
   [EMPLOYEE, '9', 'employee number isn’t', 'Northgate Logistics with Employee number 9 - Not on the list'],

@@ -113,7 +113,9 @@ export class UiStoreOrganizationLogin {
     this.organizationSegment = undefined;
     this.isWithoutSupport = !identifier;
     if (!identifier) return this.showError(t('organizationLogin:uiStoreOrg.errorMsg.empty'));
-    const isStillHere = rememberScreen();
+    const isOnScreen = rememberScreen();
+    // What was corrected meanwhile is for its user to send, once it is whole.
+    const isStillHere = () => isOnScreen() && tidy(this.identifier) === identifier;
     try {
       await verify(identifier, isStillHere);
     } catch (error) {

@@ -22,7 +22,7 @@ export class StoreRegisterCorvenaOrgStep3 {
 
   readonly submit = new OneAtATime(
     'checkExternalIdentifier',
-    () => this.checkExternalIdentifier((this.loginType?.tidy ?? tidyCode)(this.identifier)),
+    () => this.checkExternalIdentifier(this.tidyIdentifier),
     (error) => (this.errorMsg = getFailureText(error, 'organizationLogin:uiStoreOrg.errorMsg3')),
   );
 
@@ -34,6 +34,10 @@ export class StoreRegisterCorvenaOrgStep3 {
   get loginType() {
     const name = this.params.segmentFeatures?.loginIdentifier;
     return name && loginIdentifierTypes[name];
+  }
+
+  private get tidyIdentifier(): string {
+    return (this.loginType?.tidy ?? tidyCode)(this.identifier);
   }
 
   setIdentifier(text: string) {
@@ -55,7 +59,8 @@ export class StoreRegisterCorvenaOrgStep3 {
     const { isMobilePhone } = orgLoginInfo;
     const isStillHere = rememberScreen();
     const found = await httpCall('checkExternalIdentifier', { externalIdentifier, organizationCode, isMobilePhone });
-    if (!isStillHere()) return;
+    // What was corrected meanwhile is for its user to send, once it is whole.
+    if (!isStillHere() || externalIdentifier !== this.tidyIdentifier) return;
     const answer = { ...found, segment: found.segment ?? knownSegment };
 
     const refusal = getIdentifierRefusal(answer, { ...orgLoginInfo, isFromCorvenaOrg: true });
