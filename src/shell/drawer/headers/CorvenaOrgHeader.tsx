@@ -36,6 +36,7 @@ export const CorvenaOrgHeader = observer(function CorvenaOrgHeader() {
       </View>
       <PlatformTouchable
         testID="drawer-avatar"
+        aria-label={userImageUrl ? t('DrawerNavigatorCorvenaOrg:personalDetails') : undefined}
         onPress={() => navigate(routes.PERSONAL_DETAILS_CORVENA_ORG)}
         style={styles.avatarButton}
       >
