@@ -167,8 +167,12 @@ test('a refused number that was corrected meanwhile leaves no way to the organis
   expect(store.errorCodePhoneNumber).toBeUndefined();
 });
 
-test('a value that goes bad while the save waits for another one’s end holds back only itself', async () => {
+test.each([
+  ['holds back only itself', () => undefined],
+  ['still says so when no answer comes', (server: Backend) => server.fail('changeEmail', 'drop')],
+])('a value that goes bad while the save waits for another one’s end %s', async (_outcome, spoil) => {
   const { server, store } = editEverything();
+  spoil(server);
   let endOther = () => {};
   void saveInTurn(() => new Promise<void>((resolve) => (endOther = resolve)));
   const saving = store.save.run();

@@ -123,8 +123,11 @@ export class MerovaAccountStore {
   private async sendRows(): Promise<void> {
     const senders = { name: this.changeName, email: this.changeEmail, phoneNumber: this.changePhoneNumber };
     const findNext = () => ROWS.find((row) => this.waiting.has(row));
-    for (const row of ROWS) this.waiting.add(row);
-    this.errors = {};
+    for (const row of ROWS) {
+      this.waiting.add(row);
+      // What went bad before this turn goes on saying so, also if no answer comes.
+      this.errors[row] = this.isChanged(row) ? CHECKS[row](this.values[row]) : undefined;
+    }
     this.errorCodePhoneNumber = undefined;
     for (let row = findNext(); row; row = findNext()) {
       this.waiting.delete(row);
