@@ -1,4 +1,5 @@
 import { logException } from '@/core/logging/log';
+import { isIos } from '@/platform/device';
 import { links } from '@/platform/links';
 import { storage } from '@/platform/storage';
 
@@ -20,8 +21,8 @@ export async function followOpeningLink(follow: (link: string) => Promise<void>)
     const followed = (await storage.get(STORAGE_KEY))?.split(' ') ?? [];
     if (followed.includes(fingerprint)) return;
     await follow(link);
-    // Android may come back to one from before the latest.
-    await storage.set(STORAGE_KEY, [...followed, fingerprint].join(' '));
+    // Only Android may come back to one from before the latest.
+    await storage.set(STORAGE_KEY, [...(isIos() ? [] : followed), fingerprint].join(' '));
   } catch (error) {
     logException(error, 'followOpeningLink');
   }
