@@ -122,6 +122,7 @@ for (const { edition, isSeen } of [
     }
     await app.passTime(1000);
     await findAndBuy(app, 'Coffee and a pastry');
+    await app.id('couponCode').waitFor();
     await expect(app.id('couponCode')).toHaveText(codes()[0] ?? '');
     expect(codes()).toHaveLength(owned + (isSeen ? 2 : 1));
   });
