@@ -3,7 +3,7 @@ import type { ImageProps } from 'expo-image';
 import bandage from 'fluentui-emoji/icons/flat/adhesive-bandage.svg';
 import key from 'fluentui-emoji/icons/flat/key.svg';
 import antenna from 'fluentui-emoji/icons/flat/satellite-antenna.svg';
-import { use, useEffect } from 'react';
+import { use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t, type TextKey } from '@/core/i18n/t';
 import { onReconnected } from '@/core/server/connection';
@@ -80,9 +80,10 @@ export function FailedState(props: Props) {
   const cause = CAUSES[whyFailed(error)];
   const { picture, description } = looks[cause];
   useRetryOnReturn(props);
+  // Whoever comes back to it hears what becomes of the next try.
+  const [wasInView] = useState(useIsScreenInView());
   // Of several cards that failed, each would say so.
-  const isSpoken = useIsScreenInView() && !isCompact;
-  useAnnouncement(isSpoken ? `${t('displays:failed.title')}. ${t(description)}` : null);
+  useAnnouncement(wasInView && !isCompact ? `${t('displays:failed.title')}. ${t(description)}` : null);
   if (isCompact) {
     return (
       <View role="alert" testID="failedState" style={styles.compact}>
