@@ -1,8 +1,10 @@
-import { act, screen } from '@testing-library/react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { AccessibilityInfo, StyleSheet } from 'react-native';
 import { settings } from '@/platform/settings';
 import { createRootStore } from '@/shell/RootStore';
+import { makeScreen } from '@test/makeScreen';
 import { renderPopup } from '@test/renderPopup';
 import { BannerActualSteps } from './BannerActualSteps';
 import { TopBanner } from './TopBanner';
@@ -37,4 +39,18 @@ test('a banner over the top of a home is spoken, and makes room for the buttons 
   await turnReaderOn();
   expect(getPosition()).toBe('relative');
   expect(spoken).toHaveBeenLastCalledWith('Keep going!', expect.anything());
+});
+
+test('a banner that comes while another screen is open is spoken once, when the user is back on the home', async () => {
+  createRootStore();
+  const { screen: home, goTo } = makeScreen(false);
+  await render(
+    <NavigationContext value={home}>
+      <TopBanner testID="banner" spokenText="Nearly there!" pictures={[1]} motion={null} />
+    </NavigationContext>,
+  );
+  await turnReaderOn();
+  expect(spoken).not.toHaveBeenCalledWith('Nearly there!', expect.anything());
+  for (const event of ['focus', 'blur', 'focus'] as const) await goTo(event);
+  expect(spoken.mock.calls.filter(([text]) => text === 'Nearly there!')).toHaveLength(1);
 });
