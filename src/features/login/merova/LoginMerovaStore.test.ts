@@ -39,6 +39,17 @@ test('bad fields get their texts and nothing is sent; typing clears only its own
 });
 
 test.each([
+  ['lastName', 'Cohen'],
+  ['userIdNum', '200000001'],
+] as const)('nobody is refused or led on for the old %s once it is corrected', async (field, old) => {
+  const { store } = setUp({ ...NOA, [field]: old });
+  const check = store.submit.run();
+  store.setValue(field, NOA[field]);
+  await check;
+  expect([store.errors, jest.mocked(navigate).mock.calls]).toEqual([{}, []]);
+});
+
+test.each([
   [1, '2.1.0', 'can’t continue', 'serviceCenter'],
   [11, '2.1.0', 'can’t continue', 'serviceCenter'],
   [6, '2.1.0', 'still being handled', undefined],

@@ -116,8 +116,10 @@ export class LoginMerovaStore {
       phoneNumber,
     });
     // What was corrected meanwhile is for its user to send, once it is whole.
-    const isCorrected = idNum !== this.values.userIdNum || phoneNumber !== this.values.phoneNumber;
-    if (!isStillHere() || isCorrected) return;
+    const { values } = this;
+    const isNumberCorrected = idNum !== values.userIdNum || phoneNumber !== values.phoneNumber;
+    const isNameCorrected = firstName !== tidyText(values.firstName) || lastName !== tidyText(values.lastName);
+    if (!isStillHere() || isNumberCorrected || isNameCorrected) return;
     if (answer.isSuccess) await this.leadOn(answer.extra, applicant, phoneNumber);
     else this.handleErrorCode(answer.errorCode);
   }
