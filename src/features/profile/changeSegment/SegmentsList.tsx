@@ -41,6 +41,8 @@ const SegmentListItem = observer(function SegmentListItem({
       testID="segmentListItem"
       // What a search brings up was looked for, and a touch there is meant.
       isFinal={!searchString}
+      // On Android "busy" would stand in place of the name.
+      aria-label={isSending ? entry.name : undefined}
       aria-busy={isSending}
       style={[styles.item, isFirst && styles.first]}
       onPress={() => choose.run(entry)}

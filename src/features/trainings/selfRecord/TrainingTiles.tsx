@@ -35,6 +35,8 @@ const TrainingOptionItem = observer(function TrainingOptionItem({
   return (
     <Card
       testID={`trainingTile-${workout.type}`}
+      // On Android "busy" would stand in place of the title.
+      aria-label={isBusy ? titleOf(workout) : undefined}
       aria-busy={isBusy}
       onPress={() => onPress(workout.type)}
       style={[styles.tile, { borderColor: mainColor }]}
