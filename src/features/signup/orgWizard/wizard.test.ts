@@ -1,5 +1,6 @@
 import { t } from '@/core/i18n/t';
 import { navigate, reset } from '@/navigation/actions';
+import { container } from '@/navigation/container';
 import { routes } from '@/navigation/routes';
 import { organizationOf } from '@devserver/people/segments';
 import { setUpApp } from '@test/setUpApp';
@@ -10,9 +11,11 @@ import { StoreRegisterCorvenaOrgStep5 } from './credentials/StoreRegisterCorvena
 import { StoreRegisterCorvenaOrgStep3 } from './identifier/StoreRegisterCorvenaOrgStep3';
 import { StoreRegisterCorvenaOrgStep7 } from './nameAndGender/StoreRegisterCorvenaOrgStep7';
 import { StoreRegisterCorvenaOrgStep9 } from './photo/StoreRegisterCorvenaOrgStep9';
+import { openStep } from './wizardParams';
 
 jest.mock('@/navigation/actions');
 
+const CHECK = 'screens/register/checkemailpassword';
 const FINISH = 'screens/register/finishRegistration/V3';
 const RECORD = {
   name: 'Dana',
@@ -84,6 +87,25 @@ test.each([
     { registrationWizardInfo: { email: 'dana@example.com', password } },
   ];
   expect(opened()).toEqual(code ? [] : [next]);
+});
+
+test('whoever leaves the password’s step before its answer and comes on again can go on at once, and reads no old failure', async () => {
+  const { server } = setUp();
+  const params = { orgLoginInfo: { organizationCode: '1001' } };
+  const open = () => openStep(StoreRegisterCorvenaOrgStep5, params);
+  const store = Object.assign(open(), { email: 'dana@example.com', password: 'walk-2026' });
+  server.fail(CHECK, 'drop');
+  const proceed = server.hold(CHECK);
+  const isReady = jest.spyOn(container, 'isReady');
+  const left = store.submit.run();
+  isReady.mockReturnValue(true);
+  jest.spyOn(container, 'getCurrentRoute').mockReturnValue({ key: 'again', name: routes.REGISTER_CORVENA_ORG_STEP_5 });
+  store.dispose();
+  const again = open();
+  expect([again.password, again.submit.isRunning]).toEqual(['walk-2026', false]);
+  proceed();
+  await left;
+  expect(again.error).toBeUndefined();
 });
 
 test('the consent sheet is back after the terms page, until it is answered', () => {

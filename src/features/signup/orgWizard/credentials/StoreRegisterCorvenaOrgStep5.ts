@@ -6,7 +6,7 @@ import { findFailureText } from '@/core/toast/showFailureToast';
 import { tidyCase } from '@/core/validation/tidyText';
 import { validateEmail } from '@/core/validation/validateEmail';
 import { navigate } from '@/navigation/actions';
-import { rememberScreen } from '@/navigation/rememberScreen';
+import { whileHere } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { errorTypes } from '../../contract';
@@ -28,14 +28,16 @@ export class StoreRegisterCorvenaOrgStep5 {
   /** Why the last attempt brought no verdict, where that is known. */
   failureText: string | undefined = undefined;
 
-  readonly submit = new OneAtATime(
-    'checkEmailPassword',
-    () => this.check(),
-    (error) => this.showFailure(error),
-  );
+  submit = this.createSubmit();
 
   constructor(readonly params: WizardParams) {
     makeAutoObservable(this, { params: false }, { autoBind: true });
+  }
+
+  /** Whoever comes on again neither waits for the answer that they have left, nor reads an old refusal. */
+  dispose() {
+    this.submit = this.createSubmit();
+    this.error = undefined;
   }
 
   setEmail(text: string) {
@@ -46,6 +48,14 @@ export class StoreRegisterCorvenaOrgStep5 {
   setPassword(text: string) {
     this.password = text;
     this.error = undefined;
+  }
+
+  private createSubmit() {
+    return new OneAtATime(
+      'checkEmailPassword',
+      () => this.check(),
+      (error) => this.showFailure(error),
+    );
   }
 
   private showFailure(error: unknown) {
@@ -59,11 +69,11 @@ export class StoreRegisterCorvenaOrgStep5 {
     this.error = findError(credentials);
     if (this.error) return;
 
-    const isStillHere = rememberScreen();
-    const answer = await checkEmailPassword({ ...credentials, appType: getAppType(), uniqueId: device.getUniqueId() });
+    const request = { ...credentials, appType: getAppType(), uniqueId: device.getUniqueId() };
+    const answer = await whileHere(checkEmailPassword(request));
     // What was corrected meanwhile is for its user to send, once it is whole.
     const isCorrected = tidyCase(this.email) !== credentials.email || this.password.trim() !== credentials.password;
-    if (!isStillHere() || isCorrected) return;
+    if (!answer || isCorrected) return;
     if (answer.isSuccess) return navigate(routes.REGISTER_CORVENA_ORG_STEP_6, withFields(this.params, credentials));
     const isTaken = answer.errorCode === errorTypes.ERROR_EXIST_EMAIL;
     if (!isTaken || !(await enterOwnAccount(credentials.email, credentials.password))) this.error = answer.errorCode;
