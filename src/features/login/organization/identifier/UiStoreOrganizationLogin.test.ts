@@ -126,6 +126,17 @@ test('another organisation’s screen shows nothing of the last one', async () =
   ]);
 });
 
+test('whoever leaves an organisation’s screen during the check and opens it again can check at once', async () => {
+  const { store, server, check } = setUp();
+  store.enter('2001');
+  const proceed = server.hold('checkExternalIdentifier');
+  const left = check('4001', EMPLOYEE);
+  store.enter('2001');
+  expect(store.isFetching).toBe(false);
+  proceed();
+  await left;
+});
+
 test('from the settings the user is moved, and the app restarts only once the server agrees', async () => {
   const { rootStore, store, server, member, phone, check } = setUp();
   const restarts = () => phone.read().activity.filter(({ kind }) => kind === 'restart').length;

@@ -74,12 +74,13 @@ export class UiStoreOrganizationLogin {
   enter(organizationCode: string) {
     // The themed screen has no popup, and leaves the flag of its errors set.
     this.isErrorPopupVisible = false;
+    // The screen that was left may still be checking.
+    this.checking = this.createChecking();
     if (this.organizationCode === organizationCode) return;
     this.organizationCode = organizationCode;
     this.clear();
     this.subjectForSupportMail = undefined;
     this.organizationSegment = undefined;
-    this.checking = this.createChecking();
   }
 
   checkExternalIdentifier(orgLoginInfo: OrgLoginInfo) {
@@ -101,7 +102,6 @@ export class UiStoreOrganizationLogin {
     });
   }
 
-  /** Each organisation has its own: the one that was left may still be checking. */
   private createChecking() {
     return new OneAtATime('organizationLogin', (check: Check) => this.run(check));
   }
