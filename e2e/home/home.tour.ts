@@ -142,7 +142,7 @@ tour('home', [
       Object.assign(organizationOf(world, null).segmentFeatures, {
         isFitCredit: true,
         countDownFlags: {
-          campaignStartDate: world.now().plus({ days: 3, hours: 5 }).toISO(),
+          campaignStartDate: world.now().plus({ days: 6, hours: 5 }).toISO(),
           text: 'Summer Steps',
           icon: pictureUrl(world, { of: 'sun', tone: 'sky' }),
         },

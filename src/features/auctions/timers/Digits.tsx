@@ -59,7 +59,7 @@ const Field = observer(function Field({ look, withMeasures, withColon, ...field 
         </View>
       )}
       <View style={styles.field}>
-        <View style={[getLtrRow(), styles.field]}>
+        <View style={[getLtrRow(), styles.tiles]}>
           {Array.from(field.digits, (digit, place) => (
             <View key={place} style={[styles.centered, styles.tile, { width, height }]}>
               <Figure style={font}>{digit}</Figure>
@@ -74,6 +74,7 @@ const Field = observer(function Field({ look, withMeasures, withColon, ...field 
 
 const styles = StyleSheet.create({
   field: { gap: 2 },
+  tiles: { gap: 2, justifyContent: 'center' },
   centered: { alignItems: 'center', justifyContent: 'center' },
   tile: { borderRadius: 6, backgroundColor: theme.tint },
 });

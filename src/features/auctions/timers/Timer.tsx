@@ -10,7 +10,7 @@ import { RefreshButton, type RefreshProps } from './RefreshButton';
 interface Props extends RefreshProps {
   /** The time that it counts down to. A missing one shows zeros. */
   auctionEndAt: string | null | undefined;
-  /** Small digits, without unit words. */
+  /** Small digits, with unit words only where they tell days. */
   isCampaignTimerFromHomeScreen?: boolean;
   /** Makes the small digits somewhat larger. */
   isFromBeforeCompetition?: boolean;
@@ -29,7 +29,10 @@ export function Timer({
   if (!isCampaignTimerFromHomeScreen) return <BigTimer until={until} {...refresh} />;
 
   const look = isFromBeforeCompetition ? 'beforeCompetition' : 'small';
-  return <Digits fields={getPeriodUntilAuctionEnded(until)} look={look} style={styleSmallTimer} />;
+  const fields = getPeriodUntilAuctionEnded(until);
+  // Without a word, "06:04:12" would be taken for six hours.
+  const hasDays = fields[0]?.timeUnit === 'DAY';
+  return <Digits fields={fields} withMeasures={hasDays} look={look} style={styleSmallTimer} />;
 }
 
 function BigTimer({ until, ...refresh }: RefreshProps & { until: number }) {
