@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { DAY_MS } from '@/core/time';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { SELF_SERVICE_SEGMENT_ID } from '@devserver/people/segments';
 import { eventsNamed } from '../support/analytics';
@@ -181,4 +182,10 @@ test('a self-service organisation lists six rewards in one column, and more in t
   expect(await columnCount()).toBe(2);
   await cards.last().scrollIntoViewIfNeeded();
   await expect(cards).toHaveCount(14);
+
+  // The home is still open the next day, when only five are left.
+  server.amend(REWARDS, (answer) => answer.couponTypes?.splice(5));
+  await app.passTime(DAY_MS);
+  await resume(app);
+  await expect(cards).toHaveCount(5);
 });

@@ -10,7 +10,8 @@ interface Source<Query, Answer> {
   pageTag?: string;
   /** `page` is null for a load, and counts from 1 for the pages after it. */
   request(query: Query, page: number | null): Promise<Answer>;
-  onLoaded?(answer: Answer, query: Query): void;
+  /** `isCatchingUp` when nobody asked for the rows: they were only brought up to date. */
+  onLoaded?(answer: Answer, query: Query, isCatchingUp: boolean): void;
   /** Whether rows that answer `held` may stay in sight after a failure of `asked`. They may unless it says no. */
   canStay?(held: Query, asked: Query): boolean;
 }
@@ -48,7 +49,7 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
       ({ answer, query }) => {
         this.couponTypes = mergePage([], answer.couponTypes ?? []);
         this.pageOn(query, 1);
-        source.onLoaded?.(answer, query);
+        source.onLoaded?.(answer, query, this.isCatchingUp);
       },
     );
     this.more = new Load(

@@ -38,15 +38,33 @@ test('an online shop’s coupon gets its code when it is opened, and keeps it wh
   expect(store.selectedActiveCoupon?.activationCode).toBe(activationCode);
 });
 
-test('an open coupon stays open when a return loads only the first page again', async () => {
+test('a return loads the first page alone, and leaves the coupons of further ones in sight', async () => {
   const { store, server } = await loadStore();
-  const coupon = store.activatedCouponsArray.at(-1);
-  if (!coupon) throw new Error('The demo member has bought nothing.');
-  await store.openPurchasedCoupon(coupon);
-  server.amend('screens/mycoupons/getData', (answer) => answer.activatedCoupons?.pop());
-  await store.getScreenData();
-  expect(store.activatedCouponsArray).toHaveLength(2);
-  expect(store.selectedActiveCoupon).toEqual(coupon);
+  const [first, second, third] = store.activatedCouponsArray;
+  if (!first || !second || !third) throw new Error('The demo member has bought less.');
+  const ids = () => store.activatedCouponsArray.map(({ couponId }) => couponId);
+  const answer = async (activatedCoupons: (typeof first)[], after?: string) => {
+    server.replace('screens/mycoupons/getData', { activatedCoupons });
+    await store.getScreenData(after);
+  };
+  const fourth = { ...third, couponId: 900 };
+  store.setActivatedCouponsArray([]);
+  await answer([first, second, third]);
+  await answer([fourth], third.used_at);
+
+  const bought = { ...first, couponId: 901 };
+  await answer([bought, first, second]);
+  expect(ids()).toEqual([901, first.couponId, second.couponId, third.couponId, 900]);
+  expect(store.paging.onEndReached).toBeDefined();
+  // An older one was activated, which brings it to the top.
+  await answer([fourth, bought, first]);
+  expect(ids()).toEqual([900, 901, first.couponId, second.couponId, third.couponId]);
+
+  await store.openPurchasedCoupon(third);
+  // Less than a page is all that the user has left.
+  await answer([bought]);
+  expect(ids()).toEqual([901]);
+  expect(store.selectedActiveCoupon).toEqual(third);
 });
 
 test('a heart flips at once, and is put back when the server fails', async () => {

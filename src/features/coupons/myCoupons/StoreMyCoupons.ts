@@ -33,11 +33,12 @@ export class StoreMyCoupons {
       const answer = await httpCall('screens/mycoupons/getData', { locationCoord, lastActiveCouponDate });
       return { ...answer, isAppend: Boolean(lastActiveCouponDate) };
     },
-    ({ likedCoupons, activatedCoupons, isAppend }) => {
+    ({ likedCoupons, activatedCoupons = [], isAppend }) => {
       this.couponPurchases.noteListed(activatedCoupons);
       this.setLikedCouponsArray(likedCoupons ?? []);
-      this.setActivatedCouponsArray(activatedCoupons ?? [], isAppend);
-      this.hasMore = Boolean(activatedCoupons?.length);
+      const further = isAppend ? [] : this.findFurther(activatedCoupons);
+      this.setActivatedCouponsArray([...activatedCoupons, ...further], isAppend);
+      if (further.length === 0) this.hasMore = activatedCoupons.length > 0;
     },
   );
 
@@ -47,6 +48,7 @@ export class StoreMyCoupons {
   /** Kept as it was: a reload brings the first page alone, and must not close an older coupon at the till. */
   private openedCoupon: ActivatedCoupon[] = [];
   private hasMore = false;
+  private firstPageSize = 0;
   /** The last request asked for a further page. */
   private isPaging = false;
   private readonly likes = new FlipQueue();
@@ -152,6 +154,16 @@ export class StoreMyCoupons {
   private report(eventName: string) {
     const { activationType, couponTypeId } = this.selectedActiveCoupon ?? {};
     sendAnalyticsEvent(eventName, { activationType, couponTypeId });
+  }
+
+  /** The coupons of further pages. A return loads the first one alone, and must not take them from who has scrolled there. */
+  private findFurther(firstPage: ActivatedCoupon[]): ActivatedCoupon[] {
+    const isWholeList = firstPage.length < this.firstPageSize;
+    this.firstPageSize = Math.max(firstPage.length, this.firstPageSize);
+    const isIn = (page: ActivatedCoupon[], id: number) => page.some(({ couponId }) => isSameId(couponId, id));
+    const last = this.activatedCouponsArray.findIndex(({ couponId }) => isIn(firstPage.slice(-1), couponId));
+    if (isWholeList || last < 0) return [];
+    return this.activatedCouponsArray.slice(last + 1).filter(({ couponId }) => !isIn(firstPage, couponId));
   }
 
   private findLiked(couponTypeId: number | string) {

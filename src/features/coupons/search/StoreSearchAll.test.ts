@@ -1,11 +1,15 @@
 import { when } from 'mobx';
+import { MINUTE_MS } from '@/core/time';
 import { setUpApp } from '@test/setUpApp';
 
 jest.mock('@/core/toast/showToast');
 
 const SEARCH = 'screens/searchCoupon/search';
 
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 test('only the last of quickly typed texts is searched, and an emptied text not at all', async () => {
   const { rootStore, server } = setUpApp();
@@ -48,6 +52,26 @@ test('a new search drops the sort, a failed one keeps only its own text’s resu
   release();
   await late;
   expect(store.searchResults).toEqual([]);
+});
+
+test('a search counts once, and not again when its results are brought up to date', async () => {
+  const { rootStore, server } = setUpApp();
+  const store = rootStore.screens.storeSearchAll;
+  const countSearches = () => server.callsTo('addAnalyticsEvent').length;
+  store.setTextSearch('coffee');
+  server.fail(SEARCH);
+  await store.getDataFreeTextSearch();
+  expect(countSearches()).toBe(0);
+  server.restore(SEARCH);
+  store.retry();
+  await when(() => store.status === 'ready');
+  expect(countSearches()).toBe(1);
+
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * MINUTE_MS);
+  store.catchUp();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(server.callsTo(SEARCH)).toHaveLength(3);
+  expect(countSearches()).toBe(1);
 });
 
 test('a client segment searches with its position and without a sort', async () => {

@@ -29,9 +29,9 @@ export class StoreSearchAll {
     tag: 'getDataFreeTextSearch',
     request: async (query: Query) => ({ couponTypes: (await this.search(query)).results }),
     canStay: (held, asked) => held.searchText === asked.searchText,
-    onLoaded: (_answer, { searchText, sortOptionId }) => {
+    onLoaded: (_answer, { searchText, sortOptionId }, isCatchingUp) => {
       this.sort.setLoadedOption(sortOptionId);
-      sendAnalyticsEvent(analyticsEvents.FREE_TEXT_SEARCH_TYPE, { textSearch: searchText });
+      if (!isCatchingUp) sendAnalyticsEvent(analyticsEvents.FREE_TEXT_SEARCH_TYPE, { textSearch: searchText });
     },
   });
   private timer: ReturnType<typeof setTimeout> | undefined = undefined;

@@ -5,6 +5,7 @@ import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { LikedCouponsButton } from '@/features/coupons/likes/LikedCouponsButton';
 import { CouponTypesList } from '@/features/coupons/lists/CouponTypesList';
 import { FindCouponsNewStoreProvider, useFindCouponsNewStore } from '@/features/coupons/store/FindCouponsNewStore';
+import { useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import { OnceSeen } from '@/ui/lists/OnceSeen';
 import { getCarouselLook } from './carouselLook';
 import { carouselTypes } from './contract';
@@ -19,7 +20,10 @@ const CARD_PROPS = {
 };
 
 const Rewards = observer(function Rewards() {
-  const { rootStore, list, couponTypes } = useFindCouponsNewStore();
+  const { rootStore, list, couponTypes, catchUp } = useFindCouponsNewStore();
+  // The home stays open for days, and its own load does not bring these.
+  useOnReturn(catchUp);
+  useWhenOutdated(catchUp);
   const { segmentId, segmentName } = rootStore.userInfoStore;
   const { isLoadingMore, onRetryMore } = list.paging;
   const isShort = couponTypes.length <= SHORT_LIST_LIMIT;
@@ -40,9 +44,11 @@ const Rewards = observer(function Rewards() {
         scrollEnabled={false}
         isLoadingMore={isLoadingMore}
         onRetryMore={onRetryMore}
-        // The home scrolls, not the list, so the list cannot tell when its end is reached.
+        // The home scrolls, not the list, so the list cannot tell when its end is reached. During a load no page is asked for.
         ListFooterComponent={
-          isShort ? null : <OnceSeen key={couponTypes.length} style={styles.end} onSeen={() => void list.loadMore()} />
+          isShort || list.isFetching ? null : (
+            <OnceSeen key={couponTypes.length} style={styles.end} onSeen={() => void list.loadMore()} />
+          )
         }
       />
     </View>

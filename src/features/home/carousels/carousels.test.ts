@@ -1,10 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { DAY_MS } from '@/core/time';
 import { setUpApp } from '@test/setUpApp';
 import { formatExpiry } from '../activeCoupons/formatExpiry';
 import { formatDistance } from './cards/formatDistance';
 import type { CarouselLists } from './carouselOrder';
 import { getShownCarousels } from './shownCarousels';
 import { usePagedCoupons } from './usePagedCoupons';
+
+afterEach(() => jest.restoreAllMocks());
 
 const coupons = (...ids: number[]) => ids.map((couponTypeId) => ({ couponTypeId }));
 const items = coupons(1);
@@ -50,7 +53,7 @@ test.each([
 test('a page adds only new coupons; a failed one is asked for again, and an empty one is not', async () => {
   const { server } = setUpApp({ edition: 'TUSLAN' });
   const PAGE = 'screens/home/getCouponsForCarousel';
-  const { result } = await renderHook(() => usePagedCoupons(coupons(1, 2), 3));
+  const { result, rerender } = await renderHook(() => usePagedCoupons(coupons(1, 2), 3));
   const reachEnd = () => act(async () => result.current.loadMore?.());
 
   server.fail(PAGE);
@@ -63,6 +66,15 @@ test('a page adds only new coupons; a failed one is asked for again, and an empt
 
   expect(server.callsTo(PAGE).map(({ page }) => page)).toEqual([1, 1, 2]);
   expect(result.current.items).toEqual(coupons(1, 2, 3));
+
+  // The home is still open the next day, when an offer may have ended.
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + DAY_MS);
+  await rerender(undefined);
+  expect(result.current.items).toEqual(coupons(1, 2));
+  server.replace(PAGE, { couponTypes: { carouselItems: coupons(4) } });
+  await reachEnd();
+  expect(server.callsTo(PAGE).at(-1)).toMatchObject({ page: 1 });
+  expect(result.current.items).toEqual(coupons(1, 2, 4));
 });
 
 test.each([
