@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, runInAction } from 'mobx';
 import { httpCall } from '@/core/server/httpCall';
 import { extraWithoutSuccess } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
@@ -27,9 +27,19 @@ export class StoreBmiResults {
   /** Once true it stays so, or a period without a line would leave no way to another. */
   private hasDrawnLine = false;
 
-  readonly load = new Load('StoreBmiResults-getChartData', getChartPoints, (points) => {
-    this.hasDrawnLine ||= points.length >= 2;
-  });
+  readonly load = new Load(
+    'StoreBmiResults-getChartData',
+    async (period: BmiPeriod) => {
+      const points = await getChartPoints(period);
+      if (this.hasDrawnLine || points.length >= 2) return points;
+      // Whoever measures seldom has a line only over a longer time, and without one no buttons lead there.
+      runInAction(() => (this.currentPeriodType = 'ALL_PERIOD'));
+      return getChartPoints('ALL_PERIOD');
+    },
+    (points) => {
+      this.hasDrawnLine ||= points.length >= 2;
+    },
+  );
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });

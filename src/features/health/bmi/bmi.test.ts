@@ -1,4 +1,5 @@
 import { navigate } from '@/navigation/actions';
+import { ledgerOf, weigh } from '@devserver/features/health/ledger';
 import { setUpApp } from '@test/setUpApp';
 import { type BmiInputs, calculateBMI, validateInputs } from './bmiInputs';
 import { StoreBmiResults } from './StoreBmiResults';
@@ -74,6 +75,22 @@ test('weeks are charted oldest first, and the period buttons outlast an empty pe
   server.fail(HISTORY);
   await store.getChartData('ALL_PERIOD');
   expect([store.hasPeriodButtons, store.load.status]).toEqual([true, 'failed']);
+});
+
+test('whoever measures seldom sees the line of all their weeks at once, and can choose another period', async () => {
+  const { rootStore, server, member } = setUpApp();
+  const { world } = server;
+  ledgerOf(member, world).clear();
+  for (const monthsAgo of [0, 14]) weigh(world, member, world.now().minus({ months: monthsAgo }), 70 + monthsAgo);
+
+  const store = new StoreBmiResults(rootStore);
+  await store.onMount();
+  expect(store.load.data).toHaveLength(2);
+  expect([store.hasPeriodButtons, store.currentPeriodType]).toEqual([true, 'ALL_PERIOD']);
+
+  await store.getChartData('LAST_YEAR');
+  expect(store.load.data).toHaveLength(1);
+  expect([store.hasPeriodButtons, store.currentPeriodType]).toEqual([true, 'LAST_YEAR']);
 });
 
 test('a gender that comes as text is chosen in the form', async () => {
