@@ -37,7 +37,7 @@ const WATCH_FIELDS: string[] = [
 const withoutWatches = (info: UserInfo): UserInfo =>
   Object.fromEntries(Object.entries(info).filter(([field]) => !WATCH_FIELDS.includes(field)));
 
-/** The user-info record that logins and the home data carry. */
+/** The user-info record that logins and the home data carry, with its texts in `language`. */
 export function userInfoOf(world: World, member: Member, language = member.language): UserInfo {
   const { userId, token, email, gender, birthDate, coinsTotal } = member;
   const organization = organizationOf(world, member.segmentId);
@@ -48,7 +48,8 @@ export function userInfoOf(world: World, member: Member, language = member.langu
     email,
     gender,
     birthDate,
-    language,
+    // The member may have chosen another on the phone that asks.
+    language: member.language,
     coinsTotal,
     chatToken: member.edition === 'CORVENA_ORG' ? chatTokenOf(userId) : undefined,
     externalUserId: `member-${userId}`,

@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { promptsOf } from '@devserver/features/health/homeHandlers';
+import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
 import { claimsOf, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
 import { DEMO_PASSWORD } from '@devserver/people/members';
 import { tapBackdrop } from '../support/gestures';
@@ -91,7 +92,7 @@ test('Merova words its refusals, and a waiting minor hears when the parent appro
   await expect(app.id('alreadySentParentsApproval')).toBeHidden();
 });
 
-test('Merova changes to Arabic, and keeps it after a restart', async ({ app }) => {
+test('Merova changes to Arabic, and keeps it after a restart and a login', async ({ app, server }) => {
   await app.open({ edition: 'MEROVA', user: 'none', language: 'he' });
   await app.id('language-ar').click();
   await app.text('لنبدأ').click();
@@ -103,7 +104,14 @@ test('Merova changes to Arabic, and keeps it after a restart', async ({ app }) =
   await expect(app.id('merova-firstName')).toHaveValue('نوى');
   await app.id('language-ar').click();
   await app.restartBy();
-  await expect(app.text('لنبدأ')).toBeVisible();
+  await app.text('لنبدأ').click();
+
+  expect(server.member('MEROVA').language).toBe('he');
+  await enterMerovaDetails(app);
+  await app.type('merovaOtpInput', DEMO_OTP_CODE);
+  await app.restartBy(() => allowNotifications(app));
+  await expect(app.text('ملخص الأسبوع')).toBeVisible();
+  await expect(app.text(/[א-ת]/)).toHaveCount(0);
 });
 
 test('a returning Merova member reads what a push opened, confirms the welcome and reaches the home', async ({

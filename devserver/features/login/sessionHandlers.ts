@@ -26,8 +26,7 @@ export const loginSession = defineFeature({
         const errorCode = loginErrors.ERROR_INCORRENT_EMAIL_OR_PASSWORD;
         return attempts.fail({ isSuccess: false, errorCode, extra: { isUserDeleted } });
       }
-      member.language = language;
-      return succeed(userInfoOf(world, logIn(member)));
+      return succeed(userInfoOf(world, logIn(member), language));
     },
 
     isExist({ facebookToken }, call) {

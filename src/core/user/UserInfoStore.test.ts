@@ -44,11 +44,9 @@ describe('setProps', () => {
     expect(signIn({ segment }, record).mainColor).toBe(mainColor);
   });
 
-  test.each([
-    ['ar', 'ar'],
-    ['en', 'he'],
-  ] as const)('on a phone set to Hebrew a record in "%s" leaves the texts in "%s"', (language, shown) => {
-    expect(signIn({ localeInfo: localFallbackHe }, { language }).language).toBe(shown);
+  test("the server's word on the language counts only until the phone has one", () => {
+    expect(signIn({ language: 'ar' }, { language: 'en' }).language).toBe('en');
+    expect(signIn({ localeInfo: localFallbackHe }, { language: 'ar' }).language).toBe('he');
   });
 
   test('redraws readers once, also of fields that were absent', () => {

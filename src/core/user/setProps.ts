@@ -1,14 +1,9 @@
 import { runInAction } from 'mobx';
-import { languages, type Language, type LocaleInfo } from '@/core/i18n/languages';
 import { copyFields } from '@/core/state/fields';
 import { withoutDamagedFields } from '@/core/storage/shapes';
 import type { RootStore } from '@/shell/RootStore';
 import { USER_SHAPES } from './storedShapes';
 import { deviceFields, serverFields, type StoredUserInfo, type UserInfo } from './userInfo';
-
-/** The phone may have been set to another language than the server remembers, and be laid out the other way. */
-const fitsLayout = (language: Language, localeInfo: LocaleInfo | undefined) =>
-  !localeInfo || localeInfo.isRtl === (language !== languages.ENGLISH);
 
 /** Writes the server's fields that `record` carries into the user-info store. Device-only fields stay as they are. */
 export function setProps(sent: UserInfo | null | undefined, { userInfoStore, changes }: RootStore): void {
@@ -26,8 +21,8 @@ export function setProps(sent: UserInfo | null | undefined, { userInfoStore, cha
         // Only a logout ends the session, and the app is never left without a language.
         token: token || undefined,
         localeInfo: localeInfo ?? undefined,
-        language:
-          localeInfo?.language ?? (language && fitsLayout(language, userInfoStore.localeInfo) ? language : undefined),
+        // The server may never have heard of the choice that was made on this phone.
+        language: localeInfo?.language ?? ((!userInfoStore.localeInfo && language) || undefined),
         // A balance is never lost to an answer that has none.
         coinsTotal: coinsTotal ?? undefined,
       },

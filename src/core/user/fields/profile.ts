@@ -42,6 +42,7 @@ export const profileFields = {
 
   /** Changes the language that the user has chosen on the phone. Without it that stays. */
   localeInfo: optional<LocaleInfo>(),
+  /** The one that the server remembers. A phone that has a `localeInfo` keeps to that. */
   language: optional<Language>(),
 
   /** The balance. It may carry a fraction; without it the last one stays. */

@@ -27,8 +27,7 @@ export interface LoginHost {
 export async function storeSession(userInfo: UserInfo): Promise<void> {
   if (!userInfo.token) throw new Error('The user record has no token');
   const rootStore = getRootStore();
-  // The screens up to the restart stay in the language that they are laid out for.
-  setProps({ ...userInfo, language: undefined }, rootStore);
+  setProps(userInfo, rootStore);
   await persist(rootStore.userInfoStore);
 }
 
