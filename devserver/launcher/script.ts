@@ -52,6 +52,10 @@ const actions: Record<string, (phone: PhoneControls, value: string) => string | 
     phone.showQrCode(text);
   },
   pressBack: (phone) => phone.pressBack(),
+  interrupt(phone) {
+    phone.interrupt();
+    return 'An alarm rang, or a call was declined. It stops videos.';
+  },
   background(phone) {
     frame.classList.add('background');
     phone.background();

@@ -121,6 +121,11 @@ test('a mindfulness session pays only at its end, and its voice keeps in step', 
 
   await startSession(app, 'first-light');
   expect(await app.sent('screens/mindfulness/getMindfulnessSession')).toEqual({ id: 'first-light' });
+  await app.phone.interrupt();
+  await expect(app.id('toggleBreathingButton')).toBeDisabled();
+  expect((await app.activity('loop')).at(-1)).toBe('pause');
+  await app.button('Resume').click();
+  await expect(app.id('toggleBreathingButton')).toBeEnabled();
   await finishSession(app);
   await expect(app.id('mindfulnessReward')).toContainText('+10');
   expect(server.callsTo(COMPLETE)).toEqual([{ id: 'first-light' }]);

@@ -18,6 +18,7 @@ export const phoneControls: PhoneControls = {
   deliverPush: (additionalData) => phoneEvents.emit('push', additionalData),
   showQrCode: (text) => phoneEvents.emit('qrCode', text),
   endPages: () => phoneEvents.emit('pagesEnd', undefined),
+  interrupt: () => phoneEvents.emit('interruption', undefined),
   sendNativeEvent(name, payload) {
     if (name === 'OldPlayServices') nativeEvents.emit(name, undefined);
     if (name === 'nativeLog') nativeEvents.emit(name, { event: '', ...Object(payload) });

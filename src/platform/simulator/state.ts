@@ -53,6 +53,7 @@ export const phoneEvents = createEmitter<{
   push: Record<string, unknown>;
   qrCode: string;
   pagesEnd: undefined;
+  interruption: undefined;
 }>();
 
 let state = NEW_PHONE;

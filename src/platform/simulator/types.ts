@@ -97,6 +97,8 @@ export interface PhoneControls {
   showQrCode(text: string): void;
   /** The system takes the memory of the web pages inside the app, as it does while the user is in another one. */
   endPages(): void;
+  /** An alarm rings, or a call is declined: the system stops each video, and leaves it so. */
+  interrupt(): void;
   sendNativeEvent(name: string, payload?: unknown): void;
   navigate(route: string, params?: object): void;
   readRoute(): string | undefined;

@@ -58,6 +58,17 @@ test('a voice that pauses lets its video play on, and ends with it for another a
   expect(mockRelease).toHaveBeenCalledTimes(1);
 });
 
+test('a voice goes on with its video when headphones are pulled out', async () => {
+  const voice = createVoice();
+  const [, onStatus] = mockListen.mock.lastCall!;
+  mockPlay.mockClear();
+  voice.play();
+  await waitFor(() => expect(mockPlay).toHaveBeenCalledTimes(1));
+  onStatus({ playing: false, isLoaded: true });
+  // An iPhone stops both.
+  await waitFor(() => expect(mockPlay).toHaveBeenCalledTimes(isIos() ? 1 : 2));
+});
+
 test('a voice that was paused during a phone call stays so when the phone resumes it', () => {
   const voice = createVoice();
   const [, onStatus] = mockListen.mock.lastCall!;

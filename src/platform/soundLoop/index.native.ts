@@ -15,6 +15,8 @@ export const createSoundLoop: CreateSoundLoop = (asset, { onLoadError, onPlayErr
     loaded.addListener('playbackStatusUpdate', ({ error, isLoaded, playing }) => {
       // After a phone call an iPhone resumes what played before it, also what was paused since.
       if (playing && !isPlaying) loaded.pause();
+      // When headphones are pulled out, Android stops this alone, and plays the video on.
+      if (!isIos() && isLoaded && !playing) start();
       if (!error) return;
       if (isLoaded) onPlayError();
       else onLoadError(error);
@@ -23,6 +25,8 @@ export const createSoundLoop: CreateSoundLoop = (asset, { onLoadError, onPlayErr
   }
   let player = load();
 
+  const start = () => void audioMode.then(() => isPlaying && player.play());
+
   return {
     get position() {
       return player.currentTime;
@@ -30,7 +34,7 @@ export const createSoundLoop: CreateSoundLoop = (asset, { onLoadError, onPlayErr
     play(position) {
       isPlaying = true;
       if (position !== undefined) void player.seekTo(position).catch(onPlayError);
-      void audioMode.then(() => isPlaying && player.play());
+      start();
     },
     pause() {
       isPlaying = false;

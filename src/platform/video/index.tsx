@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
-import { readPhone } from '../simulator/state';
+import { phoneEvents, readPhone } from '../simulator/state';
 import { DEFAULT_PROGRESS_INTERVAL_MS, type VideoProps } from './types';
 
 /** Plays a video from an address. */
@@ -15,6 +15,7 @@ export function Video({
   onProgress,
   onLoad,
   onEnd,
+  onInterrupt,
   onError,
   style,
   testID,
@@ -34,6 +35,13 @@ export function Video({
     const timer = setInterval(() => report(), progressInterval);
     return () => clearInterval(timer);
   }, [progressInterval]);
+
+  const interrupt = useEffectEvent(() => {
+    if (!player.current || player.current.paused) return;
+    player.current.pause();
+    onInterrupt?.();
+  });
+  useEffect(() => phoneEvents.on('interruption', () => interrupt()), []);
 
   return (
     <View style={style} testID={testID}>

@@ -17,6 +17,11 @@ export interface VideoProps {
   /** Once per video, with its length in seconds. */
   onLoad?: (duration: number) => void;
   onEnd?: () => void;
+  /**
+   * A call, an alarm, another app or pulled-out headphones have stopped it, and it does not go on by itself. With the
+   * system's controls the user's own pause counts, too.
+   */
+  onInterrupt?: () => void;
   onError?: (error: Error) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -30,6 +30,7 @@ export const SessionVideo = observer(function SessionVideo({ uri, title }: { uri
         }}
         onProgress={store.onVideoProgress}
         onEnd={() => void store.onVideoEnd()}
+        onInterrupt={store.onVideoInterrupt}
         onError={store.onVideoError}
         style={StyleSheet.absoluteFill}
       />
@@ -37,8 +38,8 @@ export const SessionVideo = observer(function SessionVideo({ uri, title }: { uri
         <View style={styles.controls}>
           <RoundButton
             testID="sessionPauseButton"
-            iconName={store.isPausedByUser ? 'play' : 'pause'}
-            accessibilityLabel={t(store.isPausedByUser ? 'mindfulness:session.resume' : 'mindfulness:session.pause')}
+            iconName={store.isPaused ? 'play' : 'pause'}
+            accessibilityLabel={t(store.isPaused ? 'mindfulness:session.resume' : 'mindfulness:session.pause')}
             onPress={store.togglePause}
           />
           <View style={styles.progress}>

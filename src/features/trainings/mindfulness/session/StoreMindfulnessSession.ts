@@ -32,7 +32,8 @@ export class StoreMindfulnessSession {
   isVideoEnded = false;
   /** Why the finished session has brought no coins yet. */
   rewardError: unknown = undefined;
-  isPausedByUser = false;
+  /** Until the user goes on. A call or an alarm pauses it, too. */
+  isPaused = false;
   /** Another screen covers this one. */
   isCovered = false;
   private isInBackground = false;
@@ -115,7 +116,7 @@ export class StoreMindfulnessSession {
   }
 
   get isVideoPaused() {
-    return this.isPausedByUser || this.isInBackground || this.isCovered;
+    return this.isPaused || this.isInBackground || this.isCovered;
   }
 
   /** The one clock of the animation and the voice, which keeps them in step. */
@@ -128,7 +129,11 @@ export class StoreMindfulnessSession {
   }
 
   togglePause() {
-    this.isPausedByUser = !this.isPausedByUser;
+    this.isPaused = !this.isPaused;
+  }
+
+  onVideoInterrupt() {
+    this.isPaused = true;
   }
 
   onVideoProgress(position: number) {
