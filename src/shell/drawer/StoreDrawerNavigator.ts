@@ -1,8 +1,7 @@
 import { makeAutoObservable } from 'mobx';
-import { logException } from '@/core/logging/log';
-import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
+import { Load } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { logout } from '@/core/user/logout';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
@@ -23,9 +22,19 @@ export class StoreDrawerNavigator implements DrawerData {
   isShowChangeSegment = false;
   isBusinessDashboard = false;
   isShowSelfServiceDashboard = false;
-  /** Then some of the rows are missing. */
-  private hasFailed = false;
   private secretClickCount = 0;
+
+  /** What some of the rows depend on. */
+  private readonly account = new Load(
+    'StoreDrawerNavigator-account',
+    () => httpCall('screens/settings/getData'),
+    (data) => {
+      this.user.isEmailVerified = data.isEmailVerified ?? this.user.isEmailVerified;
+      this.isShowChangeSegment = data.isShowChangeSegment;
+      this.isBusinessDashboard = data.isBusinessDashboard;
+      this.isShowSelfServiceDashboard = data.isShowSelfServiceDashboard;
+    },
+  );
 
   readonly update = new ScriptUpdateState();
   readonly verification = new EmailVerification();
@@ -47,30 +56,17 @@ export class StoreDrawerNavigator implements DrawerData {
     this.isModalLogoutOpen = isOpen;
   }
 
-  /** The user may have followed the verification link since, or the phone may have its connection back. */
+  /** The user may have followed the verification link since, or been given a dashboard. */
   async onOpened() {
-    if (!this.hasFailed && (!asksForVerification || this.isEmailVerified)) return;
-    await this.getAccount().catch((error: unknown) => logException(error, 'StoreDrawerNavigator-onOpened'));
+    const isToBeVerified = asksForVerification && !this.isEmailVerified;
+    if (isToBeVerified || this.account.error || this.account.isOld()) await this.account.refresh();
   }
 
   /** Never rejects: the drawer works without its data, and the version row shows what went wrong. */
   async getScreenData() {
-    try {
-      await this.getAccount();
-      await this.update.refresh();
-    } catch (error) {
-      this.hasFailed = true;
-      this.update.fail(error);
-    }
-  }
-
-  private async getAccount() {
-    const data = await getRootStore().changes.ask(() => httpCall('screens/settings/getData'));
-    this.user.isEmailVerified = data.isEmailVerified ?? this.user.isEmailVerified;
-    this.isShowChangeSegment = data.isShowChangeSegment;
-    this.isBusinessDashboard = data.isBusinessDashboard;
-    this.isShowSelfServiceDashboard = data.isShowSelfServiceDashboard;
-    this.hasFailed = false;
+    await this.account.refresh();
+    if (this.account.error) this.update.fail(this.account.error);
+    else await this.update.refresh().catch(this.update.fail);
   }
 
   /** A tap on the version row. */

@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '@/core/time';
 import { setProps } from '@/core/user/setProps';
 import type { UserInfo } from '@/core/user/userInfo';
 import { showAlert } from '@/platform/alert';
@@ -105,6 +106,23 @@ test('a verified address stays so when the drawer’s answer does not speak of i
   server.amend('screens/settings/getData', (data) => Reflect.deleteProperty(data, 'isEmailVerified'));
   await drawer.getScreenData();
   expect(drawer.isEmailVerified).toBe(true);
+});
+
+test('an administrator of a business finds its panel without a restart, and a minute’s answer is not asked for again', async () => {
+  const { drawer, server, member } = await setUpDrawer('KESTRANE');
+  const asked = () => server.callsTo('screens/settings/getData').length;
+  drawer.user.isEmailVerified = true;
+  member.info.isAdmin = true;
+  await drawer.onOpened();
+  expect([asked(), drawer.isBusinessDashboard]).toEqual([1, false]);
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * MINUTE_MS);
+  server.fail('screens/settings/getData');
+  await drawer.onOpened();
+  server.restore('screens/settings/getData');
+  await drawer.onOpened();
+  expect([asked(), drawer.isBusinessDashboard]).toEqual([3, true]);
+  clock.mockRestore();
 });
 
 test('every fourth tap shows the diagnostics, with the last failure and without the token', async () => {
