@@ -6,9 +6,12 @@ import type { HealthKind, HealthStore } from './types';
 
 const isIos = () => readPhone().os === 'ios';
 
+/** An iPhone keeps a permission for each kind. These are asked for together, and the others only of an adult. */
+const MINORS_KINDS: HealthKind[] = ['steps', 'sleep'];
+
 function permissionFor(kind: HealthKind): Permission {
-  if (kind !== 'steps') return 'heartRate';
-  return isIos() ? 'steps' : 'healthConnectSteps';
+  if (isIos()) return MINORS_KINDS.includes(kind) ? 'steps' : 'heartRate';
+  return kind === 'steps' ? 'healthConnectSteps' : 'heartRate';
 }
 
 // Health Connect is taken to hold only what a watch's app wrote, as on most phones.

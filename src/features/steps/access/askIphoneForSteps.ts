@@ -5,10 +5,10 @@ import { NativeService } from '@/platform/nativeService';
 
 /**
  * An iPhone is asked for its health data after the login. Whoever closed the app there is asked by the next sync, as
- * Android users are: no step would ever count otherwise.
+ * Android users are: no step would ever count otherwise. So is a minor who has come of age, for the rest. The phone shows
+ * only questions that it has not asked yet.
  */
 export async function askIphoneForSteps({ isUnderage }: UserInfoStore): Promise<void> {
   if (!isIos() || getIsMakeE2eTestCompatible()) return;
-  const { isHasPermission: isAsked } = await NativeService.watchStepsIsHasPermission();
-  if (!isAsked) await NativeService.requestHealthDataAuthorization(isUnderage ? 'true' : 'false');
+  await NativeService.requestHealthDataAuthorization(isUnderage ? 'true' : 'false');
 }

@@ -49,6 +49,22 @@ test('an iPhone that was not asked for its steps after the login is asked by the
   expect(dialogs.map(({ detail }) => detail)).toEqual(['Allow this app to read your steps?']);
 });
 
+test('a minor’s iPhone is asked for the heart rate once its owner has turned eighteen', async () => {
+  const { rootStore, phone } = setUpApp({
+    edition: 'MEROVA',
+    phone: { os: 'ios', permissions: { steps: 'ask', heartRate: 'ask' } },
+  });
+  const dialogs = () => phone.read().activity.filter(({ kind }) => kind === 'dialog').length;
+  rootStore.userInfoStore.isUnderage = true;
+  await syncStepsBucketsLogic(rootStore);
+  expect(dialogs()).toBe(1);
+
+  rootStore.userInfoStore.isUnderage = false;
+  await syncStepsBucketsLogic(rootStore);
+  await syncStepsBucketsLogic(rootStore);
+  expect(dialogs()).toBe(2);
+});
+
 test('a failed or refused chunk stops the run, and the next run sends what is missing', async () => {
   const { rootStore, server, ledger } = setUp();
   server.amend(UPLOAD, () => server.fail(UPLOAD));
