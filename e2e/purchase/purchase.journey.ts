@@ -37,6 +37,28 @@ test('a coupon from the store is bought for coins, and marks the tab of my coupo
   await expect(mark).toHaveCount(0);
 });
 
+test('an offer that is sold on the spot is bought there, also by whoever opened the app elsewhere', async ({
+  app,
+  server,
+}) => {
+  const FAR = 'You’re not at the business yet';
+  await app.open();
+  await app.sent('getDataOnAppResume');
+  await findAndBuy(app, 'Popcorn and a drink');
+  await expect(app.text(FAR)).toBeVisible();
+  await app.button('Got it').click();
+
+  const { latitude, longitude } = findOffer(server.world, 124)!.business.branch!;
+  await app.phone.change({ position: { latitude, longitude }, isLocationOn: false });
+  await buy(app);
+  await expect(app.text('We can’t find your location')).toBeVisible();
+  await app.button('Got it').click();
+  await app.phone.change({ isLocationOn: true });
+  await buy(app);
+  await expect(app.id('couponCode')).toHaveText(/^\d{6}$/);
+  expect(server.member('PENDRIX').coinsTotal).toBe(1160);
+});
+
 test('a purchase without an answer is found before it is paid again, and the home shows what it cost', async ({
   app,
   server,

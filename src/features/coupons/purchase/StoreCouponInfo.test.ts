@@ -18,7 +18,7 @@ import { leaveAfterOrder } from './bought/leaveAfterOrder';
 import { getCriterionModal } from './criterion/getCriterionModal';
 import { getDefaultDeliveryType, toDeliveryMethods } from './deliveryMethods';
 import { purchaseErrorCodes } from './purchaseErrorCodes';
-import { checkIsFarFromStore, getModalIsFarOrNoLocationMode } from './refusals/proximity';
+import { checkIsFarFromStore, getModalIsFarOrNoLocationMode, modalIsFarOrNoLocationModes } from './refusals/proximity';
 import type { CouponInfoParams } from './screens';
 import { StoreCouponInfo } from './StoreCouponInfo';
 
@@ -32,6 +32,8 @@ beforeEach(() => {
   jest.useFakeTimers({ advanceTimers: true });
 });
 afterEach(() => jest.useRealTimers());
+
+const { IS_FAR_AWAY, NO_PERMISSION, NO_LOCATION } = modalIsFarOrNoLocationModes;
 
 async function openCoupon(params: CouponInfoParams, options?: Parameters<typeof setUpApp>[0]) {
   const app = setUpApp(options);
@@ -316,6 +318,40 @@ test.each([
   expect(store.refusal).toBe(refusal);
   expect(member.coinsTotal).toBe(1250);
   expect(push).not.toHaveBeenCalled();
+});
+
+describe('an offer that is sold on the spot, to whoever opened the app elsewhere', () => {
+  const open = async () => {
+    const app = await openCoupon({ couponTypeId: 124 });
+    const { latitude, longitude } = findOffer(app.server.world, 124)?.business.branch ?? { latitude: 0, longitude: 0 };
+    app.user.setLocationCoord(32.8, 35);
+    app.phone.change({ position: { latitude, longitude } });
+    return { ...app, till: { latitude, longitude } };
+  };
+
+  test.each([false, true])('is bought once at the till, also when its answer is lost: %s', async (isLost) => {
+    const { store, server, member, buy, till } = await open();
+    const before = member.coinsTotal;
+    // The refusal arrives, and what follows it does not.
+    if (isLost) server.amend(PURCHASE, () => server.loseAnswer(PURCHASE));
+    await buy();
+    expect(store).toMatchObject({ refusal: undefined, isModalAfterPurchaseCouponVisible: true });
+    expect(server.callsTo(PURCHASE).at(-1)).toMatchObject({ locationCoord: till });
+    expect(member.coinsTotal).toBe(before - (store.coupon?.couponCoins ?? 0));
+  });
+
+  test.each([
+    ['that is still elsewhere', { position: { latitude: 32.8, longitude: 35 } }, IS_FAR_AWAY],
+    ['without the permission', { permissions: { location: 'denied' } }, NO_PERMISSION],
+    ['with its location switched off', { isLocationOn: false }, NO_LOCATION],
+  ] as const)('is refused once to a phone %s, in words that are true of it', async (_which, change, mode) => {
+    const { store, server, phone, buy } = await open();
+    phone.change(change);
+    await buy();
+    jest.advanceTimersByTime(500);
+    expect([store.refusal, getModalIsFarOrNoLocationMode(store)]).toEqual(['farOrNoLocation', mode]);
+    expect(server.callsTo(PURCHASE)).toHaveLength(1);
+  });
 });
 
 test('a criterion refusal that says the criterion is met opens nothing', async () => {

@@ -12,7 +12,7 @@ import type { CouponInfo, PurchaseParams, PurchaseResult } from './contract';
 import type { FoundPurchase } from './CouponPurchases';
 import { isShipped } from './deliveryMethods';
 import { getColorSizeError } from './options/colorAndSize';
-import { checkIsFarFromStore, shouldCheckProximity } from './refusals/proximity';
+import { checkIsFarFromStore, sendFromHere, shouldCheckProximity } from './refusals/proximity';
 import type { StoreCouponInfo } from './StoreCouponInfo';
 
 /** Opens the confirmation, unless something is missing first. */
@@ -67,7 +67,7 @@ function getCouponParams(store: StoreCouponInfo, coupon: CouponInfo): PurchasePa
 
 /** Whether the server would sell the coupon now. If not, the page explains why. */
 export async function validatePurchase(store: StoreCouponInfo, params: PurchaseParams): Promise<boolean> {
-  const answer = await httpCall('screens/couponInfo/validatePurchase', params);
+  const answer = await sendFromHere(store, params, (sent) => httpCall('screens/couponInfo/validatePurchase', sent));
   const { couponPurchases } = store.rootStore.screens.storeMyCoupons;
   // A payment that the bank took late may have used up the coins, or the last coupon.
   const earlier = answer.isSuccess
@@ -91,7 +91,7 @@ async function purchaseWithCoins(store: StoreCouponInfo, params: PurchaseParams)
   const home = store.rootStore.homeMerovaStore;
   const challengeStatus = isSameId(home.challengeId, params.dremwellChallengeId) ? home.challengeStatus : undefined;
   const { couponPurchases } = store.rootStore.screens.storeMyCoupons;
-  const answer = await couponPurchases.send({ ...params, challengeStatus });
+  const answer = await sendFromHere(store, params, (sent) => couponPurchases.send({ ...sent, challengeStatus }));
   store.isModalConfirmPurchaseVisible = false;
   if (answer.isSuccess) afterPurchasePopupsAndLogic(store, answer.extra);
   else store.checkErrorCode(answer.errorCode, answer.extra);
@@ -115,17 +115,19 @@ function openDeliveryForm(store: StoreCouponInfo, coupon: CouponInfo, params: Pu
   });
 }
 
-export function openCardPurchase(store: StoreCouponInfo, coupon: CouponInfo, purchaseParams: PurchaseParams) {
+export function openCardPurchase(store: StoreCouponInfo, coupon: CouponInfo, params: PurchaseParams) {
+  // Its validation may have found the user elsewhere than the params say.
+  const { locationCoord } = store.rootStore.userInfoStore;
   push(routes.PURCHASE_WITH_CREDIT_CARD, {
     couponTypeId: store.couponTypeId,
     storeCouponInfo: store,
     onEzcountSuccess: (result?: PurchaseResult) => afterPurchasePopupsAndLogic(store, result),
-    locationCoord: purchaseParams.locationCoord,
+    locationCoord,
     couponTitle: coupon.couponTitle,
     businessLogo: coupon.businessLogo,
     priceInCurrency: coupon.priceInCurrency,
     deliveryCost: store.deliveryCost,
     coins: coupon.couponCoins,
-    purchaseParams,
+    purchaseParams: { ...params, locationCoord },
   });
 }

@@ -11,7 +11,7 @@ const FULL_READ = { enableHighAccuracy: true, timeout: 30_000, maximumAge: HOUR_
 const SHORT_READ = { enableHighAccuracy: true, timeout: 5000, maximumAge: 10_000 };
 const PERMISSION_PROBE = { ...SHORT_READ, timeout: 3000, showLocationDialog: false };
 
-const FAILURE_CODES = new Map<number | undefined, LocationErrorCode>([
+const FAILURE_CODES = new Map<number | null | undefined, LocationErrorCode>([
   [positionErrorCodes.denied, 'NO_PERMISSION'],
   [positionErrorCodes.unavailable, 'POSITION_UNAVAILABLE'],
   [positionErrorCodes.timeout, 'TIMEOUT'],
@@ -57,6 +57,17 @@ export async function getLocation(): Promise<{ coords: Coordinates | null; error
   } catch (error) {
     return { coords: null, errorCode: codeOf(error) ?? null };
   }
+}
+
+/**
+ * Finds out where the user is now: `getLocationAndSave` may answer with where they were an hour ago. Resolves to whether the
+ * phone could tell, and never rejects.
+ */
+export async function locateUser({ userInfoStore }: RootStore): Promise<boolean> {
+  const { coords, errorCode } = await getLocation();
+  userInfoStore.setLocationErrorCode(coords ? null : (FAILURE_CODES.get(errorCode) ?? 'POSITION_UNAVAILABLE'));
+  if (coords) userInfoStore.setLocationCoord(coords.latitude, coords.longitude);
+  return coords !== null;
 }
 
 export const getIsLocationAvailable = async () => (await getLocation()).coords !== null;
