@@ -1,6 +1,7 @@
 import { expect, type Locator } from '@playwright/test';
 import { DAY_MS } from '@/core/time';
 import type { App } from '../support/App';
+import { resume } from '../support/gestures';
 import { test } from '../support/test';
 
 const STORE = 'screens/findCouponsNew/getData';
@@ -187,6 +188,28 @@ test('the coupons of a business report their impressions and lead on to the stor
   expect((await app.sent('addPerformanceMetrics/v2')).performanceMetrics).toContainEqual(
     expect.objectContaining({ businessId: 3, couponTypeId: 112, screenType: 'NEW_BUSINESS', extra: { origin: 25 } }),
   );
+});
+
+test('a store that is still open in another town counts its distances from there, and near me is there, too', async ({
+  app,
+}) => {
+  const HAIFA = { latitude: 32.794, longitude: 34.9896 };
+  await app.open();
+  await openStoreTab(app);
+  const cafe = app.id('couponCard').first();
+  await expect(cafe).toContainText('0.64 km · Tel Aviv');
+  await app.phone.change({ position: HAIFA });
+  await app.passTime(DAY_MS);
+  await resume(app);
+  await expect(cafe).toContainText('81.76 km · Tel Aviv');
+
+  await app.open({ edition: 'HALVREN' });
+  await openStoreTab(app);
+  await expect(app.id('couponRow').first()).toContainText('0.64 km');
+  await app.phone.change({ position: HAIFA });
+  await app.id('locationFilter').click();
+  await app.text('Near me').click();
+  await expect(app.id('couponRow').first()).toContainText(/massage.*0\.69 km/s);
 });
 
 test('the older store filters by category, sort and city, and opens a business', async ({ app }) => {

@@ -3,7 +3,6 @@ import { useLayoutEffect } from 'react';
 import { appTypes, getAppType } from '@/core/appTypes';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { useRootStore } from '@/core/rootStore';
-import { useOnReturn } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { Base } from '@/ui/layout/Base';
 import { Popups } from '@/ui/overlay/Popups';
@@ -11,6 +10,7 @@ import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { ModalPreloadFitCredit } from '../fitCreditPreload/ModalPreloadFitCredit';
 import { CouponTypesColumn } from '../lists/CouponTypesColumn';
 import { CouponTypesList } from '../lists/CouponTypesList';
+import { useFreshCoupons } from '../lists/useFreshCoupons';
 import { ModalSortCoupons } from '../sort/ModalSortCoupons';
 import { SortButton } from '../sort/SortButton';
 import { CouponTypesHeader } from './CouponTypesHeader';
@@ -29,7 +29,7 @@ export const ScreenCouponTypes = observer(function ScreenCouponTypes({ params }:
     void store.getCouponTypes({ categoryId, businessId, couponTypesCollectionId, reqOrigin: origin });
   }, [store, categoryId, businessId, couponTypesCollectionId, origin]);
 
-  useOnReturn(() => list.catchUp());
+  useFreshCoupons(list);
 
   const listProps = { couponTypes: list.couponTypes, load: list, ...list.paging };
   return (

@@ -1,7 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { getRootStore } from '@/core/rootStore';
 import { Load, type LoadStatus } from '@/core/state/Load';
 import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import { showFailureToast } from '@/core/toast/showFailureToast';
+import type { LocationCoord } from '@/core/user/fields/phone';
+import { expectSecondTap } from '@/navigation/secondTap';
 import type { CouponType } from '../catalogue/couponType';
 
 interface Source<Query, Answer> {
@@ -14,7 +17,17 @@ interface Source<Query, Answer> {
   onLoaded?(answer: Answer, query: Query, isCatchingUp: boolean): void;
   /** Whether rows that answer `held` may stay in sight after a failure of `asked`. They may unless it says no. */
   canStay?(held: Query, asked: Query): boolean;
+  /** Whether the nearest rows come first. */
+  isByDistance?(query: Query): boolean;
 }
+
+/** About a kilometre. */
+const FAR_DEGREES = 0.01;
+
+const isFar = (first?: LocationCoord, second?: LocationCoord) =>
+  !!(first && second) && Math.hypot(first.latitude - second.latitude, first.longitude - second.longitude) > FAR_DEGREES;
+
+const getPosition = () => getRootStore().userInfoStore.locationCoord;
 
 /** The list, followed by those of the page's coupon types that it lacks. */
 export function mergePage<Item extends CouponType>(list: Item[], page: Item[]): Item[] {
@@ -38,15 +51,25 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
   wasLastPageEmpty = false;
   /** The load under way takes the place of rows that stay in sight. */
   private isCatchingUp = false;
+  /** From where the distances count. */
+  private countedFrom: LocationCoord | undefined = undefined;
 
-  private readonly first: Load<{ answer: Answer; query: Query }, [Query]>;
+  private readonly first: Load<{ answer: Answer; query: Query; position: LocationCoord | undefined }, [Query]>;
   private readonly more: Load<Answer, [Query]>;
+  private readonly distances: Load<
+    { distances: Map<number, CouponType['distance']>; position: LocationCoord | undefined },
+    [Query]
+  >;
 
   constructor(private readonly source: Source<Query, Answer>) {
     this.first = new Load(
       source.tag,
-      async (query: Query) => ({ answer: await source.request(query, null), query }),
-      ({ answer, query }) => {
+      async (query: Query) => {
+        const position = getPosition();
+        return { answer: await source.request(query, null), query, position };
+      },
+      ({ answer, query, position }) => {
+        this.countedFrom = position;
         this.couponTypes = mergePage([], answer.couponTypes ?? []);
         this.pageOn(query, 1);
         source.onLoaded?.(answer, query, this.isCatchingUp);
@@ -63,6 +86,22 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
           this.lastFilledPage = this.nextPage;
         }
         this.nextPage += 1;
+      },
+    );
+    this.distances = new Load(
+      `${source.tag} distances`,
+      async (query: Query) => {
+        const { couponTypes: rows } = this;
+        const position = getPosition();
+        const { couponTypes = [] } = await source.request(query, null);
+        const news = new Map(couponTypes.map(({ couponTypeId, distance }) => [couponTypeId, distance]));
+        return { distances: new Map(rows.map(({ couponTypeId: id }) => [id, news.get(id)])), position };
+      },
+      ({ distances, position }) => {
+        this.countedFrom = position;
+        this.couponTypes = this.couponTypes.map((item) =>
+          distances.has(item.couponTypeId) ? { ...item, distance: distances.get(item.couponTypeId) } : item,
+        );
       },
     );
     makeAutoObservable<this, 'source'>(
@@ -87,6 +126,14 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
     if (this.isFetching && !this.isCatchingUp) return 'loading';
     if (this.heldQuery) return 'ready';
     return this.askedQuery ? 'failed' : 'loading';
+  }
+
+  /** Whether the distances in sight count from a place that the user has left. Further pages keep theirs. */
+  get isFromElsewhere(): boolean {
+    const isLoading = this.isFetching || this.more.isFetching || this.distances.isFetching;
+    // After a failure, the next return asks again.
+    if (isLoading || this.error || this.distances.error || this.lastFilledPage > 0) return false;
+    return isFar(this.countedFrom, getPosition()) && this.couponTypes.some(({ distance }) => distance);
   }
 
   /** Why the last load failed. */
@@ -122,10 +169,19 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
    * the user's place, so these wait for an hour. A page that failed is asked for again.
    */
   catchUp(change?: Partial<Query>) {
-    const isDue = this.first.isOld(this.lastFilledPage > 0 ? HOUR_MS : MINUTE_MS) || this.first.isOutdated();
-    if (!this.heldQuery) return;
-    if (isDue) void this.start({ ...this.heldQuery, ...change }, true);
+    if (!this.heldQuery || this.startOver()) return;
+    const isOld = this.first.isOld(this.lastFilledPage > 0 ? HOUR_MS : MINUTE_MS);
+    if (isOld || this.first.isOutdated() || this.distances.error)
+      void this.start({ ...this.heldQuery, ...change }, true);
     else if (this.more.status === 'failed') void this.loadMore();
+  }
+
+  /**
+   * Counts the distances from where the user is by now. The rows keep their places, as one may be about to be tapped. Where the
+   * nearest come first, the list starts over instead.
+   */
+  countFromHere() {
+    if (this.heldQuery && !this.startOver()) void this.distances.run(this.heldQuery);
   }
 
   retry() {
@@ -149,6 +205,7 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
   cancel() {
     this.first.cancel();
     this.more.cancel();
+    this.distances.cancel();
   }
 
   clear() {
@@ -158,10 +215,20 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
     this.more.reset();
   }
 
+  /** For a user who is elsewhere, and has the nearest first. Tells whether that is so. */
+  private startOver() {
+    if (!this.heldQuery || !this.isFromElsewhere || !this.source.isByDistance?.(this.heldQuery)) return false;
+    // A tap may be on its way to a row.
+    expectSecondTap();
+    void this.start(this.heldQuery, false);
+    return true;
+  }
+
   private start(query: Query, isCatchingUp: boolean) {
     this.askedQuery = query;
     this.isCatchingUp = isCatchingUp;
     this.more.cancel();
+    this.distances.reset();
     return this.first.run(query);
   }
 

@@ -21,7 +21,7 @@ const { STORE } = performanceDataForBusinessOrigins;
 export const BusinessesAndCouponTypes = observer(function BusinessesAndCouponTypes() {
   const store = useRootStore().screens.storeFindCoupons;
   const { list, businesses } = store;
-  const isReady = list.status === 'ready';
+  const isReady = store.status === 'ready';
 
   const header = (
     <>
@@ -58,7 +58,7 @@ export const BusinessesAndCouponTypes = observer(function BusinessesAndCouponTyp
   return (
     <CouponTypesColumn
       couponTypes={list.couponTypes}
-      load={list}
+      load={store}
       originForPerformanceData={STORE}
       onCardPress={(item) => store.fitCreditPreload.openCoupon(item, STORE)}
       ListHeaderComponent={header}

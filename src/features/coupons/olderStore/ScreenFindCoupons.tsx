@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { useRootStore } from '@/core/rootStore';
 import { theme } from '@/editions/theme';
 import { AuctionsList } from '@/features/auctions/list/AuctionsList';
-import { useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { routes } from '@/navigation/routes';
 import { isTab } from '@/navigation/tabs';
@@ -16,6 +15,7 @@ import { TopHeader } from '@/ui/topBar/TopHeader';
 import { CategoriesMenuHorizontal } from '../categories/CategoriesMenuHorizontal';
 import { getOlderStripElements } from '../categories/stripElements';
 import { ModalPreloadFitCredit } from '../fitCreditPreload/ModalPreloadFitCredit';
+import { useFreshCoupons } from '../lists/useFreshCoupons';
 import { openSearch } from '../search/openSearch';
 import { BusinessesAndCouponTypes } from './BusinessesAndCouponTypes';
 import { LocationModal } from './LocationModal';
@@ -38,8 +38,7 @@ export const ScreenFindCoupons = observer(function ScreenFindCoupons({ params }:
     if (!store.list.isFetching) void store.getScreenData();
   }, [store]);
 
-  useOnReturn(store.catchUp);
-  useWhenOutdated(store.catchUp);
+  useFreshCoupons(store.list);
 
   return (
     <ScreenRoot testID="olderCouponStore">

@@ -1,14 +1,20 @@
+import { when } from 'mobx';
+import { MINUTE_MS } from '@/core/time';
+import { showToast } from '@/core/toast/showToast';
+import { locationService } from '@/platform/location';
 import { setUpApp } from '@test/setUpApp';
 import {
   FIND_COUPONS_SORT_DISTANCE,
   FIND_COUPONS_SORT_NEW_TO_OLD,
   FIND_COUPONS_SORT_SCORE,
+  LOCATION_FILTER_NEAR_ME,
   LOCATION_FILTER_NONE,
 } from './filters';
 
 jest.mock('@/core/toast/showToast');
 
 const GET_DATA = 'screens/findCoupons/getData';
+const HAIFA = { latitude: 32.794, longitude: 34.9896 };
 
 test('near me is the nearest first, and ends with another sort or place', async () => {
   const { rootStore, server, phone } = setUpApp({ edition: 'HALVREN' });
@@ -30,6 +36,43 @@ test('near me is the nearest first, and ends with another sort or place', async 
   await store.showNearMe.run();
   await store.getScreenData({ selectedLocation: LOCATION_FILTER_NONE });
   expect(store.selectedSort).toBe(FIND_COUPONS_SORT_SCORE);
+});
+
+test('near me looks for the user first, also when a place is known, and gives way to another choice meanwhile', async () => {
+  const { rootStore, server, phone } = setUpApp({ edition: 'HALVREN' });
+  const store = rootStore.screens.storeFindCoupons;
+  await store.getScreenData();
+  const read = jest.spyOn(locationService, 'getCurrentPosition');
+  rootStore.userInfoStore.setLocationCoord(32.08, 34.78);
+  phone.change({ position: HAIFA });
+  const found = store.showNearMe.run();
+  expect([store.status, store.selectedLocation]).toEqual(['loading', LOCATION_FILTER_NEAR_ME]);
+  await found;
+  expect(server.callsTo(GET_DATA).at(-1)).toMatchObject({ locationCoord: HAIFA });
+  // The phone may answer an older question with where it was an hour ago.
+  expect(read.mock.lastCall?.[0].maximumAge).toBeLessThan(MINUTE_MS);
+  expect(showToast).not.toHaveBeenCalled();
+
+  phone.change({ isLocationOn: false });
+  await store.showNearMe.run();
+  expect(showToast).toHaveBeenCalledWith(expect.stringMatching(/last known place/), undefined, true);
+
+  const late = store.showNearMe.run();
+  await store.getScreenData({ selectedLocation: LOCATION_FILTER_NONE });
+  await late;
+  expect([store.selectedLocation, store.selectedSort]).toEqual([LOCATION_FILTER_NONE, FIND_COUPONS_SORT_SCORE]);
+});
+
+test('the nearest offers begin anew for whoever is elsewhere, behind the loading view', async () => {
+  const { rootStore } = setUpApp({ edition: 'HALVREN' });
+  const { list, getScreenData } = rootStore.screens.storeFindCoupons;
+  rootStore.userInfoStore.setLocationCoord(32.08, 34.78);
+  await getScreenData({ selectedSort: FIND_COUPONS_SORT_DISTANCE });
+  rootStore.userInfoStore.setLocationCoord(HAIFA.latitude, HAIFA.longitude);
+  list.countFromHere();
+  expect(list.status).toBe('loading');
+  await when(() => !list.isFetching);
+  expect(list.couponTypes[0]?.distance).toBeLessThan(1000);
 });
 
 test('after a failure the choices fit the lists again, but the auctions stay chosen', async () => {

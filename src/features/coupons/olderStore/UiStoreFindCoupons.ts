@@ -2,9 +2,10 @@ import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { httpCall } from '@/core/server/httpCall';
+import type { LoadStatus } from '@/core/state/Load';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showToast } from '@/core/toast/showToast';
-import { getLocationAndSave, requestLocationPermission } from '@/features/onboarding/location/position';
+import { locateUser, requestLocationPermission } from '@/features/onboarding/location/position';
 import type { RootStore } from '@/shell/RootStore';
 import type { Business, CategoryId, CouponCategory } from '../catalogue/contract';
 import { FIND_COUPONS_STRIP_TYPE_ALL, FIND_COUPONS_STRIP_TYPE_AUCTIONS } from '../categories/stripTypes';
@@ -41,22 +42,39 @@ export class UiStoreFindCoupons {
         sortBy: selectedSort,
         cityName: findCity(selectedLocation)?.name ?? null,
       }),
+    isByDistance: ({ selectedSort }) => selectedSort === FIND_COUPONS_SORT_DISTANCE,
     onLoaded: ({ businesses, categories }) => {
       this.businesses = businesses ?? [];
       this.categories = categories ?? [];
     },
   });
 
-  /** Asks the phone for its place, if that is not known yet. */
+  /** Finds out first where the user is now. The place that is known may be this morning's. */
   readonly showNearMe: OneAtATime<void> = new OneAtATime('showNearMe', async () => {
-    const { userInfoStore } = this.rootStore;
-    if (!userInfoStore.locationCoord && (await requestLocationPermission())) await getLocationAndSave(this.rootStore);
-    if (userInfoStore.locationCoord) await this.getScreenData({ selectedLocation: LOCATION_FILTER_NEAR_ME });
-    else showToast(t('couponInfo:modalFarFromStore.noLocation.body'), 'error', true);
+    const nearMe = { selectedLocation: LOCATION_FILTER_NEAR_ME };
+    this.choose(nearMe);
+    const isFound = (await requestLocationPermission()) && (await locateUser(this.rootStore));
+    // The user may have chosen another sort or place meanwhile.
+    if (this.selectedLocation !== LOCATION_FILTER_NEAR_ME) return;
+    if (!this.rootStore.userInfoStore.locationCoord) {
+      Object.assign(this, this.list.query);
+      showToast(t('couponInfo:modalFarFromStore.noLocation.body'), 'error', true);
+    } else if ((await this.getScreenData(nearMe)) && !isFound) {
+      showToast(t('findCoupons:nearLastPlace'), undefined, true);
+    }
   });
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
+  }
+
+  /** The status of the lists, which count as loading from the press on "Near me". */
+  get status(): LoadStatus {
+    return this.showNearMe.isRunning ? 'loading' : this.list.status;
+  }
+
+  get error() {
+    return this.list.error;
   }
 
   get isAuctionsSelected() {
@@ -65,16 +83,20 @@ export class UiStoreFindCoupons {
 
   /** Loads the lists for the choices, with any of them changed. After a failure the choices fit the lists again. */
   async getScreenData(change: Partial<Choices> = {}) {
-    Object.assign(this, change, this.getSideEffect(change));
+    this.choose(change);
     const { selectedCategoryId, selectedSort, selectedLocation, list } = this;
-    await list.load({ selectedCategoryId, selectedSort, selectedLocation });
+    const isWritten = await list.load({ selectedCategoryId, selectedSort, selectedLocation });
     // The auctions have a load of their own.
     if (!this.isAuctionsSelected) Object.assign(this, list.query);
+    return isWritten;
   }
 
-  /** For a user who comes back to the store. */
-  catchUp() {
-    this.list.catchUp();
+  retry() {
+    this.list.retry();
+  }
+
+  private choose(change: Partial<Choices>) {
+    Object.assign(this, change, this.getSideEffect(change));
   }
 
   /** "Near me" is the nearest first: it brings that sort along, and either of them ends with the other. */

@@ -7,7 +7,6 @@ import { t } from '@/core/i18n/t';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { useRootStore } from '@/core/rootStore';
 import { bySegment } from '@/editions/segments';
-import { useOnReturn } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { Illustration } from '@/ui/images/Illustration';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
@@ -19,6 +18,7 @@ import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import { ModalPreloadFitCredit } from '../fitCreditPreload/ModalPreloadFitCredit';
 import { CouponTypesColumn } from '../lists/CouponTypesColumn';
 import { CouponTypesList } from '../lists/CouponTypesList';
+import { useFreshCoupons } from '../lists/useFreshCoupons';
 import { ModalSortCoupons } from '../sort/ModalSortCoupons';
 import { DidntFindCoupon } from './DidntFindCoupon';
 import { getHasNewSearch } from './openSearch';
@@ -51,7 +51,7 @@ export function ScreenSearchCoupons({ params }: ScreenProps<'SEARCH_COUPONS'>) {
 
 const Results = observer(function Results({ isForSelfService }: Props) {
   const store = useRootStore().screens.storeSearchAll;
-  useOnReturn(store.catchUp);
+  useFreshCoupons(store.list);
   const isPendrix = getAppType() === appTypes.PENDRIX;
   if (!store.textSearch) return isPendrix ? <SearchSuggestions /> : <SearchPrompt />;
 

@@ -68,7 +68,7 @@ test('a search counts once, and not again when its results are brought up to dat
   expect(countSearches()).toBe(1);
 
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * MINUTE_MS);
-  store.catchUp();
+  store.list.catchUp();
   await new Promise((resolve) => setTimeout(resolve));
   expect(server.callsTo(SEARCH)).toHaveLength(3);
   expect(countSearches()).toBe(1);

@@ -25,7 +25,7 @@ export class StoreSearchAll {
   readonly sort = new SortChoice((sortOptionId) => this.getDataFreeTextSearch(sortOptionId));
   readonly suggestions = new Load('getSearchScreenData', () => httpCall('screens/searchCoupon/getSearchScreenData'));
 
-  private readonly list = new CouponList({
+  readonly list = new CouponList({
     tag: 'getDataFreeTextSearch',
     request: async (query: Query) => ({ couponTypes: (await this.search(query)).results }),
     canStay: (held, asked) => held.searchText === asked.searchText,
@@ -87,11 +87,6 @@ export class StoreSearchAll {
 
   retry() {
     this.list.retry();
-  }
-
-  /** For a user who comes back to the results. */
-  catchUp() {
-    this.list.catchUp();
   }
 
   /** Empties the field and the results. */

@@ -99,6 +99,38 @@ test('a store that is returned to loads anew without a word, and keeps its categ
   expect(calls()).toBe(paged);
 });
 
+test('whoever is elsewhere gets the distances from there, and finds each row in its place', async () => {
+  const { store, server, ids } = await openStore();
+  const { list, rootStore } = store;
+  const goTo = rootStore.userInfoStore.setLocationCoord;
+  const distances = () => list.couponTypes.map(({ distance }) => distance);
+  goTo(32.08, 34.78);
+  await store.getScreenData();
+  const [before, near] = [ids(), distances()];
+  goTo(32.085, 34.78);
+  expect(list.isFromElsewhere).toBe(false);
+
+  goTo(32.794, 34.9896);
+  expect(list.isFromElsewhere).toBe(true);
+  server.fail(GET_DATA);
+  list.countFromHere();
+  await when(() => !list.isFromElsewhere);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(distances()).toEqual(near);
+
+  // The return after a failure, with another order there, and one offer less.
+  server.amend(GET_DATA, (answer) => answer.couponTypes?.reverse().pop());
+  goTo(32.794, 34.9896);
+  list.countFromHere();
+  await when(() => distances()[0] === undefined);
+  expect(ids()).toEqual(before);
+  expect(list.couponTypes.find(({ couponTypeId }) => couponTypeId === 105)?.distance).toBeLessThan(1000);
+
+  await list.loadMore();
+  goTo(32.08, 34.78);
+  expect(list.isFromElsewhere).toBe(false);
+});
+
 test('a page and a category that a later category overtook are dropped', async () => {
   const { store, server, ids } = await openStore();
   const release = server.hold(GET_DATA);

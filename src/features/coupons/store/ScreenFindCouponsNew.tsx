@@ -4,7 +4,6 @@ import { useLayoutEffect } from 'react';
 import { t } from '@/core/i18n/t';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
 import { AuctionsList } from '@/features/auctions/list/AuctionsList';
-import { useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import type { ScreenProps } from '@/navigation/params';
 import { isTab } from '@/navigation/tabs';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
@@ -13,6 +12,7 @@ import { Popups } from '@/ui/overlay/Popups';
 import { CrossPlatformStatusBar } from '@/ui/topBar/CrossPlatformStatusBar';
 import type { CategoryId } from '../catalogue/contract';
 import { CouponTypesList } from '../lists/CouponTypesList';
+import { useFreshCoupons } from '../lists/useFreshCoupons';
 import { ModalSortCoupons } from '../sort/ModalSortCoupons';
 import { CategoriesMenu } from './CategoriesMenu';
 import { FindCouponsNewStoreProvider, useFindCouponsNewStore } from './FindCouponsNewStore';
@@ -72,8 +72,7 @@ const Top = observer(function Top() {
 const Coupons = observer(function Coupons({ origin }: { origin?: number }) {
   const store = useFindCouponsNewStore();
   const { list, couponTypes, selectedCategoryId, isAuctionsSelected } = store;
-  useOnReturn(store.catchUp);
-  useWhenOutdated(store.catchUp);
+  useFreshCoupons(list, store.catchUp);
   if (isAuctionsSelected) return <AuctionsList />;
 
   // The other side of the price filter has no rows until its first page arrives.

@@ -4,8 +4,8 @@ import { t } from '@/core/i18n/t';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { LikedCouponsButton } from '@/features/coupons/likes/LikedCouponsButton';
 import { CouponTypesList } from '@/features/coupons/lists/CouponTypesList';
+import { useFreshCoupons } from '@/features/coupons/lists/useFreshCoupons';
 import { FindCouponsNewStoreProvider, useFindCouponsNewStore } from '@/features/coupons/store/FindCouponsNewStore';
-import { useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import { OnceSeen } from '@/ui/lists/OnceSeen';
 import { getCarouselLook } from './carouselLook';
 import { carouselTypes } from './contract';
@@ -22,8 +22,7 @@ const CARD_PROPS = {
 const Rewards = observer(function Rewards() {
   const { rootStore, list, couponTypes, catchUp } = useFindCouponsNewStore();
   // The home stays open for days, and its own load does not bring these.
-  useOnReturn(catchUp);
-  useWhenOutdated(catchUp);
+  useFreshCoupons(list, catchUp);
   const { segmentId, segmentName } = rootStore.userInfoStore;
   const { isLoadingMore, onRetryMore } = list.paging;
   const isShort = couponTypes.length <= SHORT_LIST_LIMIT;

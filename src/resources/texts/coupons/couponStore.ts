@@ -69,6 +69,11 @@ export const couponStoreTexts = {
   'findCoupons:sortModal.close': { he: 'סגירה', en: 'Close', ar: 'إغلاق' },
   'findCoupons:locationModal.header': { he: 'איפה לחפש?', en: 'Where to look', ar: 'أين نبحث؟' },
   'findCoupons:locationModal.chooseCity': { he: 'בחירת עיר', en: 'Choose a city', ar: 'اختيار مدينة' },
+  'findCoupons:nearLastPlace': {
+    he: 'לא מצאנו את המיקום הנוכחי שלך, אז אלה ההטבות הקרובות למיקום האחרון שידוע לנו.',
+    en: 'We can’t see where you are now, so these are near your last known place.',
+    ar: 'لم نتمكن من تحديد مكانك الآن، فهذه العروض قريبة من آخر موقع معروف لك.',
+  },
   'findCoupons:businesses': { he: 'בתי עסק', en: 'Businesses', ar: 'المتاجر' },
   'findCoupons:couponTypes': { he: 'הטבות', en: 'Offers', ar: 'العروض' },
 } satisfies TextTable;
