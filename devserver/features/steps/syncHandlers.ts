@@ -1,14 +1,17 @@
 import { DateTime } from 'luxon';
+import { MINUTE_MS } from '@/core/time';
 import type { HomeSteps } from '@/features/steps/sync/contract';
 import { WATCH_TIMESTAMPS, type WatchTimestamps } from '@/features/steps/sync/watchTimestamps';
 import { type Call, defineFeature } from '../../api/feature';
 import { hasDemoPast } from '../../people/members';
 import { organizationOf } from '../../people/segments';
-import { TIME_ZONE } from '../../world';
+import { slice, TIME_ZONE, type World } from '../../world';
 import { bookWeights, sleepSyncDatesOf } from '../health/uploads';
 import { syncTaggedWatches } from '../watches/taggedWatches';
 import { ledgerOf, stepsInWeek, stepsOnDay } from './ledger';
 import { bookDataPoints, unpackDataPoints } from './upload';
+
+const BUCKET_MS = 15 * MINUTE_MS;
 
 function watchTimestampsOf({ member }: Call): WatchTimestamps {
   return Object.fromEntries(WATCH_TIMESTAMPS.map(([name, field]) => [name, member.info[field] ?? undefined]));
@@ -19,6 +22,19 @@ function homeStepsOf({ world, member }: Call): HomeSteps {
     availableStepsForDeposit: ledgerOf(member, world).availableSteps,
     userTodaySteps: stepsOnDay(world, member),
   };
+}
+
+/** Who used each phone last, by edition: someone may have an account in two. */
+const holdersOf = slice((_world: World) => new Map<string, { userId: number; since: number }>());
+
+/** From when the caller has this phone's steps. Those before were paid to whoever used it before them. */
+function holdsPhoneSince({ world, edition, member: { userId }, headers }: Call): number {
+  const phone = `${edition}/${headers['device-id']}`;
+  const last = holdersOf(world).get(phone);
+  if (last?.userId === userId) return last.since;
+  const since = last ? Math.ceil(world.now().toMillis() / BUCKET_MS) * BUCKET_MS : 0;
+  holdersOf(world).set(phone, { userId, since });
+  return since;
 }
 
 export const stepsSync = defineFeature({
@@ -40,8 +56,8 @@ export const stepsSync = defineFeature({
         syncStepsBucketParams: {
           ...watchTimestampsOf(call),
           featureFlags: [],
-          timestampToGetStepsFrom: from.toMillis(),
-          bucketDurationMin: 15,
+          timestampToGetStepsFrom: Math.max(from.toMillis(), holdsPhoneSince(call)),
+          bucketDurationMin: BUCKET_MS / MINUTE_MS,
           sendToServerChunkSize: 100,
           lastDataPointStart,
           isSmartWatch: isSmartWatch ?? undefined,

@@ -5,7 +5,9 @@ export interface SyncStepsBucketParams {
   featureFlags?: string[];
   /**
    * From when the phone's steps are wanted, in epoch milliseconds. Health stores fill in steps late, so ask again for the
-   * whole day of the last bucket; of a new user, for today.
+   * whole day of the last bucket; of a new user, for today. But ask for none from before the phone was theirs, as an iPhone
+   * also gives what it counted for others: when another user of the same `app-type` had this `device-id` last, begin with the
+   * next bucket. Otherwise a family is paid twice for each step.
    */
   timestampToGetStepsFrom: number;
   /** The length of a bucket, in minutes. */

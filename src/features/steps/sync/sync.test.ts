@@ -1,8 +1,11 @@
 import { startOf } from '@/core/format/dates';
+import { sumOf } from '@/core/math';
+import { setHttpHeaders } from '@/core/server/headers';
 import { DAY_MS, HOUR_MS } from '@/core/time';
 import type { PhoneChanges } from '@/platform/simulator/types';
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { unpackDataPoints } from '@devserver/features/steps/upload';
+import { colleaguesOf, type Member } from '@devserver/people/members';
 import { setUpApp } from '@test/setUpApp';
 import { getStepsFromTimestampInBuckets } from './getStepsFromTimestampInBuckets';
 import { syncFitnessData } from './syncFitnessData';
@@ -63,6 +66,28 @@ test('a minor’s iPhone is asked for the heart rate once its owner has turned e
   await syncStepsBucketsLogic(rootStore);
   await syncStepsBucketsLogic(rootStore);
   expect(dialogs()).toBe(2);
+});
+
+test('on a family’s iPhone each step counts for whoever carried it', async () => {
+  const { rootStore, server, member, phone } = setUp({ os: 'ios', steps: [walk(HOUR_MS, 400)] });
+  const { world } = server;
+  const sister = colleaguesOf(world, member)[1]!;
+  const stepsOf = (walker: Member) => sumOf(ledgerOf(walker, world).buckets, ({ steps }) => steps);
+  const carry = async (walker: Member) => {
+    setHttpHeaders('en', walker.token);
+    await syncStepsBucketsLogic(rootStore);
+  };
+  await carry(member);
+  await carry(sister);
+  expect([stepsOf(member), stepsOf(sister)]).toEqual([400, 0]);
+
+  phone.change({ steps: [walk(HOUR_MS, 400), walk(-HOUR_MS, 250)] });
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * HOUR_MS);
+  await carry(sister);
+  await carry(member);
+  await carry(sister);
+  clock.mockRestore();
+  expect([stepsOf(member), stepsOf(sister)]).toEqual([400, 250]);
 });
 
 test('a failed or refused chunk stops the run, and the next run sends what is missing', async () => {
