@@ -33,6 +33,9 @@ const TEXTS = {
   },
 } satisfies Record<string, Localized>;
 
+/** Phones type ג׳ורג׳, and some people גורג, for ג'ורג'. */
+const lettersOf = (name: string) => name.toLowerCase().replace(/['"׳״‘’“”]/g, '');
+
 const lastDigits = (phone: string) => phone.replace(/\D/g, '').slice(-9);
 
 export const loginMerova = defineFeature({
@@ -45,11 +48,8 @@ export const loginMerova = defineFeature({
 
       const member = findByIdNum(call, idNum);
       if (member) {
-        if (
-          ![...Object.values(member.name), ...legalNamesOf(member)].some(
-            (known) => known.toLowerCase() === name.toLowerCase(),
-          )
-        )
+        const names = [...Object.values(member.name), ...legalNamesOf(member)];
+        if (!names.some((known) => lettersOf(known) === lettersOf(name)))
           return attempts.fail(refuse(codes.ERROR_NO_MATCH_BETWEEN_FIRST_OR_LAST_NAME_TO_ID_NUM));
         if (lastDigits(member.phone) !== lastDigits(phoneNumber))
           return attempts.fail(refuse(codes.ERROR_PHONE_CHECK_ID_FAILED));

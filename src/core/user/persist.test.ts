@@ -5,6 +5,8 @@ import { secureStorage, storage } from '@/platform/storage';
 import { createRootStore } from '@/shell/RootStore';
 import { persist } from './persist';
 import { restoreUserInfo } from './restoreUserInfo';
+import { setProps } from './setProps';
+import type { UserInfo } from './userInfo';
 
 async function start() {
   const rootStore = createRootStore();
@@ -34,6 +36,20 @@ test('a restart brings back the session and the device flags, but not what held 
     isPublicProfileSending: false,
     showSelfServiceBottomBar: false,
   });
+});
+
+test.each<[string, UserInfo, UserInfo]>([
+  ['left out is kept', {}, { isAllowedLectures: true, userImageUrl: 'a.png' }],
+  ['cleared stays so', { isAllowedLectures: false, userImageUrl: null }, { isAllowedLectures: false }],
+  ['sent as null is cleared', { isAllowedLectures: null, userImageUrl: null }, { isAllowedLectures: false }],
+])('after a restart, what the server %s', async (_case, record, kept) => {
+  const { rootStore } = await start();
+  setProps({ token: 'secret', isAllowedLectures: true, userImageUrl: 'a.png' }, rootStore);
+  setProps(record, rootStore);
+  await persist(rootStore.userInfoStore);
+
+  const { isAllowedLectures, userImageUrl } = await start();
+  expect({ isAllowedLectures, userImageUrl }).toEqual(kept);
 });
 
 test('a token in the plain record moves to the secure store', async () => {

@@ -30,6 +30,16 @@ test.each([
   expect(jest.mocked(navigate).mock.calls).toMatchObject([[route, params]]);
 });
 
+test('a name is the same whichever apostrophe the phone types, and without one', async () => {
+  const { store, member } = setUp();
+  member.name = { he: "ג'ורג' כהן", en: 'George Cohen', ar: 'جورج كوهين' };
+  for (const firstName of ["ג'ורג'", 'ג׳ורג׳', 'ג’ורג’', 'גורג']) {
+    store.values = { ...NOA, firstName, lastName: 'כהן' };
+    await store.submit.run();
+  }
+  expect([store.errors, jest.mocked(navigate).mock.calls.length]).toEqual([{}, 4]);
+});
+
 test('bad fields get their texts and nothing is sent; typing clears only its own', async () => {
   const { store, server } = setUp({ userIdNum: '1', firstName: ' ', lastName: '', phoneNumber: '03-1234567' });
   await store.submit.run();
