@@ -9,6 +9,13 @@ const BETWEEN_DIGITS = new RegExp(`[\\s${MARKS}\\-\\u05be\\u2010-\\u2015.]`, 'g'
 /** A typed text without the blanks and unseen marks around it, so that one of nothing else is empty. */
 export const tidyText = (text: string) => text.replace(AROUND, '');
 
+/**
+ * A new password, with the signs that were pressed. While the eye shows it, an iPhone writes ’ for ', ” for " and — for --, but
+ * not when the same keys are pressed unseen.
+ */
+export const tidyPassword = (text: string) =>
+  text.trim().replace(/[‘’]/g, "'").replace(/[“”]/g, '"').replaceAll('—', '--');
+
 /** An e-mail address, or a search, as it is compared: tidied, and in small letters. */
 export const tidyCase = (text: string) => tidyText(text).toLowerCase();
 

@@ -31,7 +31,6 @@ export function PasswordField({ eyeTestID, ...props }: Props) {
   return (
     <PendrixTextInput
       autoCapitalize="none"
-      autoCorrect={false}
       autoComplete="current-password"
       {...props}
       secureTextEntry={isHidden}

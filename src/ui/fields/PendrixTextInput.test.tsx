@@ -6,6 +6,15 @@ jest.mock('react-native/Libraries/Components/TextInput/TextInput', () =>
   jest.requireActual('react-native/Libraries/Components/TextInput/TextInput'),
 );
 
+test.each([
+  ['name', false],
+  [undefined, undefined],
+] as const)('with autoComplete "%s", the keyboard’s corrections are %s', async (autoComplete, autoCorrect) => {
+  setUpApp();
+  await render(<PendrixTextInput testID="field" autoComplete={autoComplete} />);
+  expect(screen.getByTestId('field').props.autoCorrect).toBe(autoCorrect);
+});
+
 test('whoever writes over a text in the other direction, or clears it, does not get the old one back', async () => {
   setUpApp();
   await render(<PendrixTextInput testID="name" defaultValue="Walkers" />);

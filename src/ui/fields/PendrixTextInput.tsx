@@ -72,6 +72,8 @@ export function PendrixTextInput(props: TextFieldProps) {
         aria-invalid={Boolean(errorText)}
         placeholderTextColor={placeholderColor}
         readOnly={disabled}
+        // No dictionary knows the names and addresses that a phone can fill in.
+        autoCorrect={input.autoComplete ? false : undefined}
         {...input}
         value={value}
         onChangeText={(text) => {

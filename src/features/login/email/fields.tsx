@@ -14,7 +14,6 @@ export function EmailInput(props: TextFieldProps) {
       keyboardType="email-address"
       autoCapitalize="none"
       autoComplete="email"
-      autoCorrect={false}
       maxLength={loginLook.maxLength}
       testID={loginLook.testIds.email}
       {...props}

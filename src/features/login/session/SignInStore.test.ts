@@ -61,11 +61,16 @@ describe('by e-mail', () => {
     write.mockRestore();
   });
 
-  test('a refused password with spaces is tried once more as an older sign-up has stored it', async () => {
+  test.each([
+    [' it’s 2026 ', 'it’s 2026', ['it’s 2026']],
+    [' it’s 2026 ', 'it’s2026', ['it’s 2026', 'it’s2026']],
+    ['it’s2026', "it's2026", ['it’s2026', "it's2026"]],
+    ['it’s 2026', "it's2026", ['it’s 2026', 'it’s2026', "it's2026"]],
+  ])('"%s" opens the account whose sign-up has stored "%s"', async (typed, password, sent) => {
     const { server, member } = setUpApp({ user: 'none' });
-    const typed = ` ${DEMO_PASSWORD.slice(0, 2)} ${DEMO_PASSWORD.slice(2)} `;
+    member.password = password;
     await new SignInStore().withEmail('demo@example.com', typed);
-    expect(server.callsTo(LOGIN)).toMatchObject([{ password: typed.trim() }, { password: DEMO_PASSWORD }]);
+    expect(server.callsTo(LOGIN).map((call) => 'password' in call && call.password)).toEqual(sent);
     expect(await storedToken()).toBe(member.token);
   });
 

@@ -29,7 +29,8 @@ declare module '@/core/server/functions' {
   interface ServerFunctions {
     /**
      * Check `otpCode` again: `isOtpValidated` is only what the app says, and anyone can say it. A refusal's code is one of
-     * `loginErrors`. @provisional `isUserDeleted` of a refusal.
+     * `loginErrors`. A wrong password may come again at once, without its spaces or an iPhone's quotes and dashes.
+     * @provisional `isUserDeleted` of a refusal.
      */
     'screens/login/performLogin/V2': {
       params: LoginRequest;

@@ -5,6 +5,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { persist } from '@/core/user/persist';
 import { setProps } from '@/core/user/setProps';
 import type { UserInfo } from '@/core/user/userInfo';
+import { tidyPassword } from '@/core/validation/tidyText';
 import { navigate, reset } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { stayHere } from '@/navigation/stayHere';
@@ -51,12 +52,21 @@ async function openNextScreen(): Promise<void> {
 export const login = (request: LoginRequest, store: LoginHost): Promise<void> =>
   stayHere(() => performLogin(request, store));
 
+/** The other forms in which a sign-up may have stored what is typed now. */
+function findStoredForms(typed: string): string[] {
+  // Earlier versions dropped the spaces of a new password, unseen by the one who typed them.
+  const withoutSpaces = typed.replaceAll(' ', '');
+  return [...new Set([typed, withoutSpaces, tidyPassword(withoutSpaces)])].slice(1);
+}
+
 async function askForSession(request: LoginRequest) {
-  const answer = await httpCall(PERFORM_LOGIN, request);
-  const isWrong = !answer.isSuccess && answer.errorCode === loginErrors.ERROR_INCORRENT_EMAIL_OR_PASSWORD;
-  if (!isWrong || !('password' in request) || !request.password?.includes(' ')) return answer;
-  // Earlier versions dropped the spaces of a password at the sign-up, unseen by the one who typed them.
-  return httpCall(PERFORM_LOGIN, { ...request, password: request.password.replaceAll(' ', '') });
+  let answer = await httpCall(PERFORM_LOGIN, request);
+  if (!('password' in request) || !request.password) return answer;
+  for (const password of findStoredForms(request.password)) {
+    if (answer.isSuccess || answer.errorCode !== loginErrors.ERROR_INCORRENT_EMAIL_OR_PASSWORD) break;
+    answer = await httpCall(PERFORM_LOGIN, { ...request, password });
+  }
+  return answer;
 }
 
 async function performLogin(request: LoginRequest, store: LoginHost): Promise<void> {

@@ -9,7 +9,6 @@ export function EmailField(props: TextFieldProps) {
       keyboardType="email-address"
       autoComplete="email"
       autoCapitalize="none"
-      autoCorrect={false}
       maxLength={MAX_FIELD_LENGTH}
       {...props}
     />

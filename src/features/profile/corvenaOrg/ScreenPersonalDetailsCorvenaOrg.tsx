@@ -78,6 +78,7 @@ const UserInputsCorvenaOrg = observer(function UserInputsCorvenaOrg() {
         {...inTurn(0)}
         label={t('PersonalDetailsCorvenaOrg:editInput.firstName')}
         iconName="person-outline"
+        autoComplete="name"
         maxLength={MAX_FIELD_LENGTH}
         value={store.userName}
         errorText={store.inputErrorName}

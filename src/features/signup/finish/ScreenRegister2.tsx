@@ -111,6 +111,7 @@ const Details = observer(function Details() {
             {...inTurn(4)}
             label={t('registerStep2:companyName')}
             iconName="business-outline"
+            autoCorrect={false}
           />
           <EntryField
             {...bind('roleTitle')}

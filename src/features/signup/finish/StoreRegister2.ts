@@ -24,7 +24,11 @@ const FIRST_VERSION_WITH_EMAIL = '1.1.7';
 export type TextField = 'name' | 'email' | 'confirmEmail' | 'companyName' | 'roleTitle';
 
 /** What was entered here before its user went back to an earlier step, to be found again when they come on. */
-let entered: { idNum: string | undefined; fields: Partial<StoreRegister2> } | undefined;
+let entered: { record: RegistrationWizardInfo; fields: Partial<StoreRegister2> } | undefined;
+
+/** Whoever has looked back may have corrected one of these, and others share the phone. */
+const isOfSameUser = (record: RegistrationWizardInfo) =>
+  (['idNum', 'email', 'password'] as const).some((key) => record[key] && record[key] === entered?.record[key]);
 
 /** The last step of a sign-up: the details that are still missing, and the consents. */
 export class StoreRegister2 {
@@ -62,7 +66,11 @@ export class StoreRegister2 {
     this.name = record.name || record.nameFromExternalSheetData || record.fullName || '';
     this.email = record.email ?? '';
     this.confirmEmail = this.email;
-    if (record.idNum && record.idNum === entered?.idNum) Object.assign(this, entered.fields);
+    if (entered && isOfSameUser(record)) {
+      const { name, ...fields } = entered.fields;
+      // An earlier step may have corrected the name since.
+      Object.assign(this, fields, record.name === entered.record.name && { name });
+    }
     makeAutoObservable(this, { record: false }, { autoBind: true });
   }
 
@@ -79,9 +87,9 @@ export class StoreRegister2 {
   }
 
   dispose() {
-    const { email, confirmEmail, phoneNumber, companyName, roleTitle } = this;
-    const fields = { phoneNumber, companyName, roleTitle, ...(this.isEmailAsked && { email, confirmEmail }) };
-    entered = { idNum: this.record.idNum, fields };
+    const { record, name, email, confirmEmail, phoneNumber, companyName, roleTitle } = this;
+    const fields = { name, phoneNumber, companyName, roleTitle, ...(this.isEmailAsked && { email, confirmEmail }) };
+    entered = { record, fields };
   }
 
   setText(field: TextField, text: string) {

@@ -102,6 +102,17 @@ test('a lost connection shows the general text', async () => {
   );
 });
 
+test('an iPhone’s quotes and dashes are turned back in a new password, which it writes in two ways', async () => {
+  const { server } = setUpApp({ user: 'none' });
+  const passwords = { password: '“it’s”—2026', confirmPassword: `"it's"--2026` };
+  const store = Object.assign(new StoreRegister({}), VALID, passwords);
+  await store.submit.run();
+  expect(server.callsTo(CHECK)).toMatchObject([{ password: `"it's"--2026` }]);
+  expect(jest.mocked(navigate).mock.calls).toMatchObject([
+    [routes.REGISTER_STEP_2, { registrationWizardInfo: { password: `"it's"--2026` } }],
+  ]);
+});
+
 test('only blanks around a password are dropped, and an error goes when a field is corrected', async () => {
   const { server } = setUpApp({ user: 'none' });
   const store = Object.assign(new StoreRegister({}), VALID, { password: 'walk 2026' });

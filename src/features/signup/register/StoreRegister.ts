@@ -3,7 +3,7 @@ import { appTypes, getAppType } from '@/core/appTypes';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { findFailureText } from '@/core/toast/showFailureToast';
-import { tidyCase, tidyText } from '@/core/validation/tidyText';
+import { tidyCase, tidyPassword, tidyText } from '@/core/validation/tidyText';
 import { jsVersion } from '@/core/versions/jsVersion';
 import { SignInStore } from '@/features/login/session/SignInStore';
 import { navigate } from '@/navigation/actions';
@@ -63,7 +63,7 @@ export class StoreRegister {
 
   private async check() {
     const { orgLoginInfo } = this.params;
-    const [password, confirmPassword] = [this.password.trim(), this.confirmPassword.trim()];
+    const [password, confirmPassword] = [tidyPassword(this.password), tidyPassword(this.confirmPassword)];
     const [email, confirmEmail] = [tidyCase(this.email), tidyCase(this.confirmEmail)];
     const readName = () => tidyText(this.name) || orgLoginInfo?.name || '';
     const name = readName();
@@ -82,7 +82,8 @@ export class StoreRegister {
       name,
     });
     // What was corrected meanwhile is for its user to send, once it is whole.
-    const isCorrected = tidyCase(this.email) !== email || this.password.trim() !== password || readName() !== name;
+    const isCorrected =
+      tidyCase(this.email) !== email || tidyPassword(this.password) !== password || readName() !== name;
     if (!isStillHere() || isCorrected) return;
     if (!answer.isSuccess) {
       const isTaken = answer.errorCode === errorTypes.ERROR_EXIST_EMAIL;

@@ -64,6 +64,7 @@ const Form = observer(function Form() {
           {...inTurn(0)}
           label={t('MerovaPersonalDetails:editInput.firstName')}
           iconName="person-outline"
+          autoComplete="name"
           fontFamily={theme.fonts.bold}
           fontSize={19}
         />

@@ -3,7 +3,7 @@ import { getAppType } from '@/core/appTypes';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { findFailureText } from '@/core/toast/showFailureToast';
-import { tidyCase } from '@/core/validation/tidyText';
+import { tidyCase, tidyPassword } from '@/core/validation/tidyText';
 import { validateEmail } from '@/core/validation/validateEmail';
 import { navigate } from '@/navigation/actions';
 import { whileHere } from '@/navigation/rememberScreen';
@@ -64,7 +64,7 @@ export class StoreRegisterCorvenaOrgStep5 {
   }
 
   private async check() {
-    const credentials = { email: tidyCase(this.email), password: this.password.trim() };
+    const credentials = { email: tidyCase(this.email), password: tidyPassword(this.password) };
     this.failureText = undefined;
     this.error = findError(credentials);
     if (this.error) return;
@@ -72,7 +72,8 @@ export class StoreRegisterCorvenaOrgStep5 {
     const request = { ...credentials, appType: getAppType(), uniqueId: device.getUniqueId() };
     const answer = await whileHere(checkEmailPassword(request));
     // What was corrected meanwhile is for its user to send, once it is whole.
-    const isCorrected = tidyCase(this.email) !== credentials.email || this.password.trim() !== credentials.password;
+    const isCorrected =
+      tidyCase(this.email) !== credentials.email || tidyPassword(this.password) !== credentials.password;
     if (!answer || isCorrected) return;
     if (answer.isSuccess) return navigate(routes.REGISTER_CORVENA_ORG_STEP_6, withFields(this.params, credentials));
     const isTaken = answer.errorCode === errorTypes.ERROR_EXIST_EMAIL;
