@@ -1,7 +1,9 @@
 import { Image, type ImageProps } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { onceBack } from '@/core/state/onceBack';
 import { theme } from '@/editions/theme';
+import { isMissing } from '../images/isMissing';
 import { TextBase } from '../text/texts';
 
 interface Props {
@@ -24,8 +26,9 @@ function initialsOf(name = '') {
 
 /** The round picture of a person or group. Screen readers skip it: the name always stands beside it, or on its button. */
 export function Avatar({ name, uri, fallback, size = 44, style, testID }: Props) {
-  const [failedUri, setFailedUri] = useState<string>();
-  const ownUri = uri && uri !== failedUri ? uri : undefined;
+  const [failure, setFailure] = useState<{ uri: string; isFinal: boolean }>();
+  useEffect(() => (failure && !failure.isFinal ? onceBack(() => setFailure(undefined)) : undefined), [failure]);
+  const ownUri = uri && uri !== failure?.uri ? uri : undefined;
   const source = ownUri ? { uri: ownUri } : fallback;
 
   return (
@@ -38,7 +41,7 @@ export function Avatar({ name, uri, fallback, size = 44, style, testID }: Props)
         <Image
           source={source}
           accessibilityLabel=""
-          onError={() => ownUri && setFailedUri(ownUri)}
+          onError={(event) => ownUri && setFailure({ uri: ownUri, isFinal: isMissing(event) })}
           style={StyleSheet.absoluteFill}
         />
       ) : (

@@ -1,15 +1,21 @@
 import { useEffect, useState } from 'react';
 import { getAnimationFromS3 } from '@/core/server/getAnimationFromS3';
+import { isAnswerLost } from '@/core/server/httpErrors';
 import { servedAnimations, type ServedAnimationName } from '@/editions/served/animations';
 import { getServedAddress } from '@/editions/served/findServed';
 
 const PATIENCE_MS = 2000;
 
-/** One download of each file in a run, which ends without one when it fails. */
+/** The downloads of this run, which end without a file when they fail. One that broke off is tried again the next time. */
 const downloads = new Map<string, Promise<object | undefined>>();
 
 function download(address: string): Promise<object | undefined> {
-  const running = downloads.get(address) ?? getAnimationFromS3(address).catch(() => undefined);
+  const fetchFile = () =>
+    getAnimationFromS3(address).catch((error: unknown) => {
+      if (isAnswerLost(error)) downloads.delete(address);
+      return undefined;
+    });
+  const running = downloads.get(address) ?? fetchFile();
   downloads.set(address, running);
   return running;
 }

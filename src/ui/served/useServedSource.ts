@@ -12,11 +12,12 @@ export function useServedSource<StandIn extends PictureSource | undefined>(
   standIn: StandIn,
 ): PictureSource | StandIn {
   const { address } = findServedPicture(name);
+  const isUntried = !hasArrived(address) && !hasFailed(address);
   useEffect(() => {
-    if (!address || hasArrived(address) || hasFailed(address)) return;
+    if (!address || !isUntried) return;
     void Image.prefetch(address, { cachePolicy: 'disk', headers: pictureHeaders })
       .catch(() => false)
       .then((isThere) => noteArrival(address, isThere));
-  }, [address]);
+  }, [address, isUntried]);
   return address && hasArrived(address) ? { uri: address, headers: pictureHeaders } : standIn;
 }

@@ -2,11 +2,12 @@ import { makeAutoObservable, observableRef, reaction, when } from 'mobx';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
-import { isConnectionUp, onReconnected } from '@/core/server/connection';
+import { isConnectionUp } from '@/core/server/connection';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf, RefusalError } from '@/core/server/refusal';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
+import { onceBack } from '@/core/state/onceBack';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { showToast, takeBackToast } from '@/core/toast/showToast';
 import { refreshBalance, takeBalance } from '@/core/user/refreshBalance';
@@ -108,11 +109,7 @@ export class StoreMindfulnessSession {
 
   /** The coins of someone who has left without them come with the connection, or when they are back in the app. */
   private finishLater() {
-    const retry = () => {
-      for (const stopWaiting of waits) stopWaiting();
-      void this.finish.run();
-    };
-    const waits = [onReconnected(retry), appState.subscribe((state) => state === 'active' && retry())];
+    onceBack(() => void this.finish.run());
   }
 
   get isVideoPaused() {
