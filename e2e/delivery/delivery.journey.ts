@@ -3,7 +3,7 @@ import { termsOf } from '@devserver/features/coupons/purchase/terms';
 import { buy, buyCoupon, findAndBuy } from '../purchase/steps';
 import { test } from '../support/test';
 import { expectToastClearOf } from '../support/toasts';
-import { chooseFirst, saveAddress, searchPickupPoints } from './steps';
+import { chooseFirst, choosePickupPoint, saveAddress, searchPickupPoints } from './steps';
 
 const PURCHASE = 'screens/couponInfo/purchase';
 
@@ -65,7 +65,7 @@ test('in Merova a pick-up order waits for its point', async ({ app }) => {
   await searchPickupPoints(app, 'haifa');
   await expect(app.text(/You’re offline/)).toBeVisible();
   await app.phone.change({ isOnline: true });
-  await app.button(/Vine Pharmacy/).click();
+  await choosePickupPoint(app, app.button(/Vine Pharmacy/));
   await app.id('placeOrder').click();
 
   const point = { pickupName: 'Vine Pharmacy', pickupCode: 40_001, openingHours: '08:00-20:00', pickupType: 'HFD' };

@@ -2,7 +2,7 @@ import { HOUR_MS } from '@/core/time';
 import { findOffer } from '@devserver/features/coupons/catalogue/offers';
 import { tour } from '../support/tour';
 import { openForm, showDelivery } from './shots';
-import { saveAddress, searchPickupPoints } from './steps';
+import { orderTooSoon, saveAddress, searchPickupPoints } from './steps';
 
 // The purchase tour shows the form of the other editions.
 tour('delivery', [
@@ -24,6 +24,16 @@ tour('delivery', [
       await shot('pickup-not-found');
       await app.page.keyboard.press('Escape');
       await showDelivery(visit);
+    },
+  },
+  {
+    name: 'a tap too soon on the order that has come up under the finger',
+    editions: ['MEROVA'],
+    async visit({ app, shot }) {
+      await openForm(app, 120);
+      await orderTooSoon(app);
+      await app.id('toast').waitFor();
+      await shot('tap-again');
     },
   },
   {

@@ -1,7 +1,7 @@
 import { buyCoupon } from '../purchase/steps';
 import type { App } from '../support/App';
 import type { Visit } from '../support/tour';
-import { searchPickupPoints } from './steps';
+import { choosePickupPoint, searchPickupPoints } from './steps';
 
 export async function openForm(app: App, couponTypeId: number) {
   await buyCoupon(app, couponTypeId);
@@ -18,7 +18,7 @@ export async function showDelivery({ app, shot }: Visit) {
   await searchPickupPoints(app, 'Haifa');
   await app.id('pickupPoint').first().waitFor();
   await shot('pickup-points');
-  await app.id('pickupPoint').first().click();
+  await choosePickupPoint(app, app.id('pickupPoint').first());
   await app.id('placeOrder').click();
   await app.id('orderOk').waitFor();
   await shot('order');

@@ -6,7 +6,7 @@ import { savedCardOf } from '@devserver/features/payments/cardHandlers';
 import { DISCOUNT_CODE, FREE_CODE } from '@devserver/features/payments/discounts';
 import { loadLevelsOf } from '@devserver/features/payments/fitCreditHandlers';
 import { chargesOf } from '@devserver/features/payments/paymentPage';
-import { saveAddress, searchPickupPoints } from '../delivery/steps';
+import { choosePickupPoint, saveAddress, searchPickupPoints } from '../delivery/steps';
 import { buy, findAndBuy, findCoupon } from '../purchase/steps';
 import { openFromDrawer } from '../support/drawer';
 import { resume } from '../support/gestures';
@@ -238,7 +238,7 @@ test('a basket’s suggestion is ordered by itself with the saved card', async (
   await app.id('confirmPurchase').click();
   await app.id('collectionPointInput').click();
   await searchPickupPoints(app, 'Haifa');
-  await app.button(/Vine Pharmacy/).click();
+  await choosePickupPoint(app, app.button(/Vine Pharmacy/));
   await app.id('placeOrder').click();
   await expect(app.id('priceToPay')).toContainText('₪89');
   await pay(app);

@@ -4,9 +4,9 @@ import { GENDER_MALE } from '@/core/user/gender';
 import type { Edition } from '@/platform/settings/types';
 import type { Backend } from '@devserver/api/Backend';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
-import { chooseFirst, saveAddress } from '../delivery/steps';
+import { chooseFirst, orderTooSoon, saveAddress } from '../delivery/steps';
 import { showCard } from '../orgHome/steps';
-import { findAndBuy } from '../purchase/steps';
+import { buyCoupon, findAndBuy } from '../purchase/steps';
 import { enterDemoMember } from '../races/steps';
 import { NEWCOMER_ID_NUM, startCorvenaSignUp } from '../signup/steps';
 import type { App } from '../support/App';
@@ -95,6 +95,35 @@ for (const [title, { edition, prepare, goThere, firstTap, final, calls }] of Obj
     await expect.poll(() => server.callsTo(calls).length).toBe(callsBefore + 1);
   });
 }
+
+test('an order can be placed as soon as its size is picked', async ({ app, server }) => {
+  saveAddress(server, 'HALVREN');
+  await app.open({ edition: 'HALVREN' });
+  await findAndBuy(app, 'running shirt');
+  await chooseFirst(app, 'colorInput');
+  await app.id('sizeInput').click();
+  await app.passTime(1000);
+  await app.holdingTimers(async () => {
+    await app.id('modalSelectOption').getByRole('radio').first().click();
+    await app.id('placeOrder').click();
+    await app.sent('screens/couponInfo/purchase');
+  });
+});
+
+test('whoever taps “Place order” where they have just picked a pick-up point is asked to tap once more', async ({
+  app,
+  server,
+}) => {
+  await app.open({ edition: 'MEROVA' });
+  await buyCoupon(app, 120);
+  await orderTooSoon(app);
+  await expect(app.id('toast')).toHaveText('Just to be sure, tap once more');
+  expect(server.callsTo('screens/couponInfo/purchase')).toEqual([]);
+  await app.page.clock.setFixedTime(await app.page.evaluate(() => Date.now() + 1000));
+  await app.id('placeOrder').click();
+  await expect(app.id('toast')).toBeHidden();
+  await app.sent('screens/couponInfo/purchase');
+});
 
 /**
  * Taps `first`, and then, too soon, what has come to stand in its place: at that very place, if it reaches there on this

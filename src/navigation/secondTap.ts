@@ -9,6 +9,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Keeps the second of two quick taps from what the first has brought to light. */
 export function expectSecondTap() {
+  lastChange = wasTouched() ? { touch: lastTouch, time: Date.now() } : undefined;
   clearTimeout(timer);
   isSecondTapExpected.set(true);
   timer = setTimeout(() => isSecondTapExpected.set(false), SECOND_TAP_MS);
@@ -97,6 +98,13 @@ export const isRepeated = (touch: Touch | undefined) =>
   !!(touch && lastTouch && touch !== lastTouch) &&
   Math.abs(lastTouch.place.x - touch.place.x) < REACH &&
   Math.abs(lastTouch.place.y - touch.place.y) < REACH;
+
+/** When a touch has last opened or closed something, which may have taken the server's answer. */
+let lastChange: { touch: Touch | undefined; time: number } | undefined;
+
+/** Whether the last touch is an impatient repeat of the one that has just opened or closed something. */
+export const isChangeRepeated = () =>
+  !!lastChange && isWithin(IMPATIENT_TAP_MS, lastChange.time) && isRepeated(lastChange.touch);
 
 /** For how long the last touch may still be followed by an impatient one. */
 export const getImpatientRest = () =>

@@ -1,13 +1,5 @@
-import { reaction } from 'mobx';
 import { useLayoutEffect } from 'react';
-import {
-  getImpatientRest,
-  getLastTouch,
-  IMPATIENT_TAP_MS,
-  isRepeated,
-  isSecondTapExpected,
-  wasTouched,
-} from '@/navigation/secondTap';
+import { getImpatientRest, getLastTouch, IMPATIENT_TAP_MS, isRepeated, wasTouched } from '@/navigation/secondTap';
 import { useIsScreenInView } from '../overlay/screenInView';
 
 interface Props {
@@ -18,29 +10,23 @@ interface Props {
 
 /**
  * Tells its button when a touch may still be meant for what the last one has just closed, covered or replaced: in the
- * second after the button came into view, and after a popup above it has closed.
+ * second after the button came into view.
  */
 export function FirstSecond({ onChange, isForRow }: Props) {
   const isInView = useIsScreenInView();
   useLayoutEffect(() => {
-    if (!isInView) return undefined;
+    if (!isInView || !wasTouched()) return undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const begin = (milliseconds = IMPATIENT_TAP_MS) => {
+    const begin = (milliseconds: number) => {
       const touch = getLastTouch();
-      clearTimeout(timer);
       timer = setTimeout(
         () => (isForRow && isRepeated(touch) ? begin(getImpatientRest()) : onChange(false)),
         milliseconds,
       );
-      onChange(true);
     };
-    if (wasTouched()) begin();
-    const stopWatching = reaction(
-      () => isSecondTapExpected.get(),
-      (isExpected) => isExpected && wasTouched() && begin(),
-    );
+    onChange(true);
+    begin(IMPATIENT_TAP_MS);
     return () => {
-      stopWatching();
       clearTimeout(timer);
       onChange(false);
     };

@@ -10,7 +10,9 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native';
-import { isAnswerRepeated } from '@/navigation/secondTap';
+import { t } from '@/core/i18n/t';
+import { showToast } from '@/core/toast/showToast';
+import { isAnswerRepeated, isChangeRepeated } from '@/navigation/secondTap';
 import { usePressRetention } from '@/platform/pressRetention';
 import { readerFocus } from '@/platform/readerFocus';
 import { screenReader } from '@/platform/screenReader';
@@ -56,6 +58,8 @@ export function PlatformTouchable({
     if (isTooNew || !isScreenInView()) return;
     // An impatient “Got it” must not open what lies underneath.
     if (isAnswerRepeated()) return;
+    // Nor may one on a pick-up point place the order, whose button comes up there. Whoever meant to has to hear of it.
+    if (isFinal && isChangeRepeated()) return showToast(t('Common:tapAgain'), 'error');
     if (event) readerFocus.notePress(event.currentTarget);
     onPress?.();
   };

@@ -176,4 +176,10 @@ test('an impatient second tap neither answers nor dismisses the popup that the f
   await show('bid');
   await tapBackdrop(350);
   expectInView();
+
+  await show('bid');
+  await show('phone');
+  await pressBack();
+  await tapBackdrop(350);
+  expectInView();
 });

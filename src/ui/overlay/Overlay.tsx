@@ -1,11 +1,10 @@
-import { use, useCallback, useEffect, useEffectEvent, useRef, useState, type PropsWithChildren } from 'react';
+import { use, useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react';
 import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { logException } from '@/core/logging/log';
 import { openPopups } from '@/navigation/openPopups';
-import { expectSecondTap, getLastTouch, isImpatientPress, isRepeated, type Touch } from '@/navigation/secondTap';
+import { expectSecondTap, forgetTouch, isChangeRepeated, isImpatientPress } from '@/navigation/secondTap';
 import { backKey } from '@/platform/backKey';
-import { FirstSecond } from '../buttons/FirstSecond';
 import { useOpenKeyboard } from '../layout/useOpenKeyboard';
 import { entrances } from './entrances';
 import { PopupFailure } from './PopupBoundary';
@@ -90,7 +89,10 @@ function BackKey({ onPress }: { onPress?: () => unknown }) {
     () =>
       backKey.subscribe(() => {
         // Whoever wanted to leave during a purchase would otherwise close its result unread, and might buy again.
-        if (!isImpatientPress()) press();
+        if (!isImpatientPress()) {
+          forgetTouch();
+          press();
+        }
         return true;
       }),
     [],
@@ -103,18 +105,14 @@ function BackKey({ onPress }: { onPress?: () => unknown }) {
  * first has just opened it does not close it.
  */
 export function Backdrop({ onPress }: { onPress?: () => unknown }) {
-  const opener = useRef<Touch>(undefined);
-  const noteOpener = useCallback((isNew: boolean) => void (opener.current = isNew ? getLastTouch() : undefined), []);
   return (
     <Pressable
       testID="backdrop"
       aria-hidden
       tabIndex={-1}
       style={styles.backdrop}
-      onPress={() => !isRepeated(opener.current) && onPress?.()}
-    >
-      <FirstSecond onChange={noteOpener} />
-    </Pressable>
+      onPress={() => !isChangeRepeated() && onPress?.()}
+    />
   );
 }
 

@@ -13,6 +13,11 @@ export const commonTexts = {
     en: 'You’re offline. Check your connection and try again.',
     ar: 'لا يوجد اتصال بالإنترنت. يُرجى التحقق منه والمحاولة مجددًا.',
   },
+  'Common:tapAgain': {
+    he: 'ליתר ביטחון, יש להקיש פעם נוספת',
+    en: 'Just to be sure, tap once more',
+    ar: 'للتأكيد، يُرجى الضغط مرة أخرى',
+  },
   'Common:newsOf': { he: '{{name}}: {{news}}', en: '{{name}}: {{news}}', ar: '{{name}}: {{news}}' },
   'Common:failed.noAnswer': {
     he: 'לא הגיעה תשובה. כדאי לבדוק את החיבור ולנסות שוב.',
