@@ -60,7 +60,7 @@ export function userInfoOf(world: World, member: Member, language = member.langu
     isEmailVerified: true,
     isPublicProfile: true,
     stepsPerCoin: 100,
-    segmentName: organization.name[language],
+    segmentName: segmentId === null ? undefined : organization.name[language],
     contactOrganizationModal: contactOf(organization, language),
     theme,
     mainColor: theme.mainColor,

@@ -1,3 +1,4 @@
+import { getRootStore } from '@/core/rootStore';
 import { settings } from '@/platform/settings';
 import { byEdition } from './byEdition';
 import { brands } from './pictures/brands';
@@ -5,3 +6,6 @@ import { brands } from './pictures/brands';
 /** The app's name, as texts write it in every language. */
 export const getAppNameByAppType = () =>
   byEdition({ default: brands[settings.APP_EDITION].name, KESTRANE: 'KESTRANE' });
+
+/** What the user belongs to: an organisation by its name, or the app for whoever has none. */
+export const getClientName = () => getRootStore().userInfoStore.segmentName || getAppNameByAppType();

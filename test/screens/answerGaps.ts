@@ -86,6 +86,13 @@ const changing =
     return { ...reply, body: changeWithin(body, [place], change) };
   };
 
+const isTextOrNumber = (value: unknown) => typeof value === 'string' || typeof value === 'number';
+
+/** The records, lists and switches stay, and with them the sentences that tell of what is missing. */
+export const withoutOptionalTexts = changing((value, isOptional) =>
+  isOptional && isTextOrNumber(value) ? null : value,
+);
+
 /** Answers that keep to the contracts, and no more. */
 export const GAPS: Record<string, Fault> = {
   'optional fields are null': changing((value, isOptional) => (isOptional ? null : value)),

@@ -1,9 +1,10 @@
 import { screen } from '@testing-library/react-native';
+import * as placeholders from '@/core/i18n/placeholders';
 import { getCurrentRoute } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { settings } from '@/platform/settings';
-import type { Edition } from '@/platform/settings/types';
-import { GAPS, takeUndeclaredFields } from './answerGaps';
+import { type Edition, EDITIONS } from '@/platform/settings/types';
+import { GAPS, takeUndeclaredFields, withoutOptionalTexts } from './answerGaps';
 import { loggedErrors, takeConsoleOutput } from './errors';
 import { FaultyLine } from './faults';
 import { findRetry, textsInView } from './observations';
@@ -14,6 +15,9 @@ import type { RouteKey } from './visits/types';
 
 /** Screens that still stumble over such answers. Mend one, and take it out. */
 const KNOWN: Partial<Record<Edition, RouteKey[]>> = {};
+
+/** Here "---" is meant: it stands for a figure that is not known yet. */
+const UNKNOWN_FIGURES = ['of --- steps', 'of --- minutes of intense activity', 'Week --- of ---', '---% completed'];
 
 standInForChat();
 
@@ -41,4 +45,17 @@ test.each(visits)('%s opens with no more than its answers promise', async (key, 
     });
     if (line.faultyCalls.length === 0) break;
   }
+});
+
+test('no sentence has a hole where a name or a figure is missing', async () => {
+  const written = jest.spyOn(placeholders, 'fillPlaceholders');
+  const line = new FaultyLine(withoutOptionalTexts, () => true);
+  const app = await startApp({ prepare: (server) => line.attach(server) });
+  // Only Pendrix has members without an organisation, and they come by the screens of other editions, too.
+  const editions = settings.APP_EDITION === 'PENDRIX' ? EDITIONS : [settings.APP_EDITION];
+  for (const [key, visit] of new Map(editions.flatMap(visitsIn))) if (!visit.user) await open(app, key, visit);
+
+  const sentences = new Set(written.mock.results.map(({ value }) => `${value}`));
+  const holes = [...sentences].filter((text) => /.---|---./.test(text) && !UNKNOWN_FIGURES.includes(text));
+  expect(holes).toEqual([]);
 });

@@ -31,7 +31,7 @@ export function createMailCorvenaOrg({ mailTo, cc, bcc, subject, body, isSelfSer
 export const getSelfServiceUrl = () => (getIsInProd() ? settings.SELF_SERVICE_URL : settings.SELF_SERVICE_STAGING_URL);
 
 /** Opens the share sheet with an invitation to the organisation. */
-export function openShareTab({ segmentName = '', organizationCode = '' }): void {
+export function openShareTab(segmentName: string, organizationCode = ''): void {
   const message = withAppLink(t('Referral:shareCorvenaOrg:message', { segmentName, organizationCode }));
   const title = t('Referral:shareCorvenaOrg:title', { segmentName });
   shareText({ message, title }).catch(() => undefined);

@@ -31,6 +31,11 @@ test('the home card opens the description once, then the competition, and with w
   ]);
 });
 
+test('without a tenth leader, the leaders card tells someone who has no place yet the way to the first', () => {
+  const card = { leaderboard: [{ name: 'Maya', steps: 9000 }], currentUserPosition: { steps: 3000 } };
+  expect(getDailyLeaders(card)).toMatchObject({ isFirstPlace: false, isInTopTen: true, stepsNeeded: 6000 });
+});
+
 test.each([
   [1, { hideLastItem: true, isFirstPlace: true }],
   [3, { hideLastItem: true, isFirstPlace: false, stepsNeeded: 6000 }],

@@ -30,7 +30,9 @@ test.each([
 test.each([
   [250, 10, /4 coins for every 1,000 steps.*bonus of 10 coins, as much as you get for 2,500 steps/],
   [400, 10, /get 3 coins/],
-  [0, undefined, /get --- coins for every 1,000 steps.*bonus of --- coins, as much as you get for --- steps/],
+  [2500, 10, /get 1 coin for every 2,500 steps/],
+  [250, 0, /for every 1,000 steps\.",\{"bold":"Articles/],
+  [0, undefined, /^\[\{"bold":"Articles/],
 ])('earning at %s steps a coin and %s coins a day', (stepsPerCoin, coinsPerDay, expected) => {
   const { rootStore } = setUpApp({ edition: 'CORVENA_ORG' });
   rootStore.userInfoStore.stepsPerCoin = stepsPerCoin;
@@ -43,6 +45,7 @@ test.each([
   ['he', 11],
 ] as const)('the earning answer in %s has %s paragraphs', (language, count) => {
   const { rootStore } = setUpApp({ edition: 'CORVENA_ORG', language });
+  rootStore.screens.storeHome.coinsPerDay = 10;
   expect(chooseQuestions(rootStore)[0]?.answer.filter(Boolean)).toHaveLength(count);
 });
 

@@ -12,6 +12,7 @@ export const organizationFields = {
    * without the segment the user has left the organisation, save in the editions that have one of their own.
    */
   segment: optional<Segment>(),
+  /** Absent for a user without an organisation. */
   segmentName: optional<string>(),
   isSelfServiceSegment: false,
   isSegmentAvailable: false,

@@ -8,8 +8,9 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t, type TextKey } from '@/core/i18n/t';
 import { openWebLink } from '@/core/links/openLink';
-import { getRootStore, useRootStore } from '@/core/rootStore';
+import { getRootStore } from '@/core/rootStore';
 import { whyFailed } from '@/core/server/whyFailed';
+import { getClientName } from '@/editions/appName';
 import { images } from '@/editions/pictures/images';
 import type { ServedPictureName } from '@/editions/served/all';
 import { theme } from '@/editions/theme';
@@ -104,7 +105,6 @@ function CompetitionDescBody() {
 }
 
 const CompetitionDescHeader = observer(function CompetitionDescHeader(props: { relationParticipantsType?: number }) {
-  const { segmentName } = useRootStore().userInfoStore;
   const relation = RELATIONS[Number(props.relationParticipantsType)];
   const title = t('corvenaOrg:CompetitionDescription:title');
   return (
@@ -118,7 +118,7 @@ const CompetitionDescHeader = observer(function CompetitionDescHeader(props: { r
         </ServedPicture>
         {relation && <Side name={relation.picture} standIn={relation.standIn} />}
       </View>
-      {relation && <Strong isCentered>{t(relation.subTitle, { segmentName })}</Strong>}
+      {relation && <Strong isCentered>{t(relation.subTitle, { segmentName: getClientName() })}</Strong>}
     </View>
   );
 });

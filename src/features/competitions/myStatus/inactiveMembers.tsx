@@ -5,7 +5,8 @@ import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t, type TextKey } from '@/core/i18n/t';
 import { withAppLink } from '@/core/links/getAppLink';
 import { shareText } from '@/core/links/shareText';
-import { getRootStore, useRootStore } from '@/core/rootStore';
+import { getRootStore } from '@/core/rootStore';
+import { getClientName } from '@/editions/appName';
 import { readableOn } from '@/editions/contrast';
 import { theme } from '@/editions/theme';
 import { CorvenaOrgButton } from '@/ui/buttons/CorvenaOrgButton';
@@ -25,8 +26,7 @@ const NotActiveSentence = observer(function NotActiveSentence({
   isCentered,
   ...counts
 }: Props & { isCentered?: boolean }) {
-  const { segment, segmentName } = useRootStore().userInfoStore;
-  const values = { ...counts, segmentName: segment?.name ?? segmentName };
+  const values = { ...counts, segmentName: getClientName() };
   const bold = (key: TextKey) => <Strong style={styles.count}>{t(key, values)}</Strong>;
 
   return (
@@ -64,11 +64,14 @@ export function NotActiveSentenceAndScrollButton({ onPress, ...counts }: Props &
 }
 
 function inviteOthers() {
-  const { segmentId, segmentName, segment } = getRootStore().userInfoStore;
+  const { segmentId, segment } = getRootStore().userInfoStore;
   sendAnalyticsEvent(analyticsEvents.COMPETITIONS_PRESSED_INVITE_OTHERS, { segmentId });
   const organizationCode = segment?.organizationCode;
   const message = withAppLink(
-    t('corvenaOrg:competitions.myGroupModal.openShareTab:message', { segmentName, organizationCode }),
+    t('corvenaOrg:competitions.myGroupModal.openShareTab:message', {
+      segmentName: getClientName(),
+      organizationCode,
+    }),
   );
   shareText({ message, title: t('corvenaOrg:competitions.myGroupModal.openShareTab') }).catch(() => undefined);
 }

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
+import { getClientName } from '@/editions/appName';
 import { contentOptions } from './contentOptions';
 import { OptionsScreen } from './OptionsScreen';
 
@@ -9,7 +10,7 @@ export const ScreenContentOptions = observer(function ScreenContentOptions() {
   const { userInfoStore, sharedHome } = useRootStore();
   return (
     <OptionsScreen
-      title={t('ContentOptions:topBar.text', { segmentName: userInfoStore.segmentName ?? '' })}
+      title={t('ContentOptions:topBar.text', { segmentName: getClientName() })}
       options={[
         sharedHome.isRacePromoVideo && contentOptions.racePromo,
         userInfoStore.isAllowedBelwinTrainingVideos && contentOptions.trainingsBelwin,

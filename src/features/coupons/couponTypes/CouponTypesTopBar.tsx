@@ -3,6 +3,7 @@ import { appTypes, getAppType } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
+import { getClientName } from '@/editions/appName';
 import { goBack } from '@/navigation/actions';
 import { couponTypesScreens } from '@/navigation/couponTypesScreens';
 import { TopBarCoins } from '@/ui/coins/TopBarCoins';
@@ -12,10 +13,10 @@ import { TopBar } from '@/ui/topBar/TopBar';
 import { TopHeader } from '@/ui/topBar/TopHeader';
 import type { CouponTypesParams } from '../catalogue/screens';
 
-function getCorvenaTopBarText({ type, isFromRegisterGiftModal }: CouponTypesParams, segmentName?: string) {
+function getCorvenaTopBarText({ type, isFromRegisterGiftModal }: CouponTypesParams) {
   if (isFromRegisterGiftModal) return t('corvenaOrg:couponTypesScreen.topBar.isFromRegisterGiftModal');
   if (type === couponTypesScreens.COLLECTION) return t('corvenaOrg:couponTypesScreen.topBar.collectionScreen');
-  return t('corvenaOrg:couponTypesScreen.topBar.businessScreen', { segmentName });
+  return t('corvenaOrg:couponTypesScreen.topBar.businessScreen', { segmentName: getClientName() });
 }
 
 /** The edition's bar above a list of coupon types. */
@@ -44,13 +45,7 @@ export const CouponTypesTopBar = observer(function CouponTypesTopBar(params: Cou
         />
       );
     case appTypes.CORVENA_ORG:
-      return (
-        <ScreenTopBar
-          isLight
-          isWithCoins
-          title={businessName ?? getCorvenaTopBarText(params, userInfoStore.segmentName)}
-        />
-      );
+      return <ScreenTopBar isLight isWithCoins title={businessName ?? getCorvenaTopBarText(params)} />;
     case appTypes.PENDRIX:
       return <ScreenTopBar isLight isWithCoins title={title} testID="couponTypesTopBar" />;
     default: {

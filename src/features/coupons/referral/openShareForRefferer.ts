@@ -7,12 +7,14 @@ import { shareText } from '@/core/links/shareText';
 import { logException } from '@/core/logging/log';
 import { getRootStore } from '@/core/rootStore';
 import { showFailureToast } from '@/core/toast/showFailureToast';
+import { getClientName } from '@/editions/appName';
 import type { Invitation } from './contract';
 
 function getMessagesByApp({ referralCode: code, coinsToFriend: coins, isBonusToInstaller }: Invitation) {
-  const { segmentId, segmentName = '', segment } = getRootStore().userInfoStore;
+  const { segmentId, segment } = getRootStore().userInfoStore;
   const suffix = isBonusToInstaller ? '_isBonusToInstaller' : '';
   if (getIsCorvenaOrg()) {
+    const segmentName = getClientName();
     const organizationCode = segment?.organizationCode ?? '';
     return {
       message: t(`corvenaOrg:Referral:share.message${suffix}`, { code, coins, segmentName, organizationCode }),

@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { useRootStore } from '@/core/rootStore';
-import { getAppNameByAppType } from '@/editions/appName';
+import { getClientName } from '@/editions/appName';
 import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
 import { RadioGroup } from '@/ui/choices/RadioGroup';
@@ -27,10 +26,9 @@ export const ModalSortCoupons = observer(function ModalSortCoupons({ store }: { 
 // Mounted with each opening, so a pick that was not confirmed is forgotten.
 function Options({ sortOptionId, onConfirm }: { sortOptionId: number; onConfirm: (sortOptionId: number) => void }) {
   const [picked, setPicked] = useState(sortOptionId);
-  const client = useRootStore().userInfoStore.segmentName || getAppNameByAppType();
   const options = optionTexts.map(({ sortOptionId: value, text }) => ({
     value,
-    label: t(text, { client }),
+    label: t(text, { client: getClientName() }),
     testID: `sortOption-${value}`,
   }));
   return (

@@ -99,6 +99,13 @@ test('a group that was opened offline is still the one on show when the connecti
   expect(store.selectedGroup).toMatchObject({ id: 10 });
 });
 
+test('whoever has no organisation shares their place in the app', async () => {
+  const { phone } = setUpApp();
+  shareSocialMedia({ position: 2, steps: 5400 });
+  await waitFor(() => expect(phone.read().activity).toHaveLength(1));
+  expect(phone.read().activity[0]?.detail).toContain(encodeURIComponent('number 2 in Pendrix!'));
+});
+
 test("a group's name cannot cut or change the shared link", async () => {
   const { phone } = setUpApp();
   shareSocialMedia({ position: 2, steps: 5400 }, 'R&D #1 100%');

@@ -9,13 +9,15 @@ import { openLink } from '@/core/links/openLink';
 import { shareText } from '@/core/links/shareText';
 import { logException } from '@/core/logging/log';
 import { getRootStore } from '@/core/rootStore';
+import { getClientName } from '@/editions/appName';
 
 /** Shares the user's place: through WhatsApp, or in CORVENA_ORG through the share sheet. */
 export function shareSocialMedia(
   { position, steps = 0 }: { position?: number; steps?: number },
   groupName?: string,
 ): void {
-  const { segmentId, segmentName } = getRootStore().userInfoStore;
+  const { segmentId } = getRootStore().userInfoStore;
+  const segmentName = getClientName();
   const place = { currUserSteps: formatSteps(steps), currUserNumber: position, groupName: groupName ?? segmentName };
 
   if (getIsCorvenaOrg()) {

@@ -4,6 +4,7 @@ import { DAY_FULL_DATE_DOT_SHORT_YEAR } from '@/core/format/datePatterns';
 import { formatDate } from '@/core/format/dates';
 import { NIMBREL_SEGMENT_ID, WOLVANE_GLOBAL_SEGMENT_ID } from '@/core/segmentIds';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { getClientName } from '@/editions/appName';
 import { images } from '@/editions/pictures/images';
 import type { UserGroup } from '../contract';
 import { getGroupPictures } from '../groupPictures';
@@ -26,7 +27,7 @@ const toSource = (uri: string | undefined) => (uri ? { uri } : undefined);
 
 /** The circles of the organisation's leaderboard screen, in the order of the strip. */
 export function getCircleElementsList(
-  { segmentId, segmentName, theme, dateFormat }: UserInfoStore,
+  { segmentId, theme, dateFormat }: UserInfoStore,
   userCompetitions: UserCompetition[] = [],
   userSegmentGroups: UserGroup[] = [],
 ): CircleElement[] {
@@ -34,7 +35,7 @@ export function getCircleElementsList(
   const segment: CircleElement = {
     id: SEGMENT_CIRCLE,
     type: SEGMENT_CIRCLE,
-    title: segmentName ?? '',
+    title: getClientName(),
     emblem: officeBuilding,
     textWidth: theme?.groupsSegmentCircleWidth ? Number(theme.groupsSegmentCircleWidth) + TITLE_MARGIN : undefined,
   };

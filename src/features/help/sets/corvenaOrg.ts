@@ -23,22 +23,24 @@ const ledBy = (leadIn: TextKey, text: TextKey, parameters?: Parameters<typeof t>
 
 function howToEarnCoins(stepsPerCoin: number | null | undefined, coinsPerDay: number | null | undefined): Block[] {
   const isRtl = isRightToLeft();
-  // A figure that cannot be worked out is passed as nothing, and shows as "---".
-  const coinsPerStep = stepsPerCoin ? Math.round(EXAMPLE_STEPS / stepsPerCoin) : undefined;
-  const stepsNeededToMeetGoal =
-    stepsPerCoin && coinsPerDay ? formatWithCommas(Math.round(coinsPerDay * stepsPerCoin)) : undefined;
+  const hasBonus = !!stepsPerCoin && !!coinsPerDay;
+  // Where a coin takes more steps than the example has, those of one coin are the example.
+  const exampleSteps = Math.max(EXAMPLE_STEPS, stepsPerCoin ?? 0);
   return [
     t('corvenaOrg:help:HowToEarnCoinsAnswer'),
     isRtl && t('corvenaOrg:help:HowToEarnCoinsAnswer.text2'),
-    ledBy('corvenaOrg:help:HowToEarnCoinsAnswer.text3.part1', 'corvenaOrg:help:HowToEarnCoinsAnswer.text3.part2', {
-      stepsPerCoin: formatWithCommas(EXAMPLE_STEPS),
-      coinsPerStep,
-    }),
-    ledBy('corvenaOrg:help:HowToEarnCoinsAnswer.text4.part1', 'corvenaOrg:help:HowToEarnCoinsAnswer.text4.part2', {
-      stepsNeededToMeetGoal,
-      coinsForDailyGoal: coinsPerDay || undefined,
-    }),
-    ledBy('corvenaOrg:help:HowToEarnCoinsAnswer.text5.part1', 'corvenaOrg:help:HowToEarnCoinsAnswer.text5.part2'),
+    !!stepsPerCoin &&
+      ledBy('corvenaOrg:help:HowToEarnCoinsAnswer.text3.part1', 'corvenaOrg:help:HowToEarnCoinsAnswer.text3.part2', {
+        stepsPerCoin: formatWithCommas(exampleSteps),
+        coinsPerStep: Math.round(exampleSteps / stepsPerCoin),
+      }),
+    hasBonus &&
+      ledBy('corvenaOrg:help:HowToEarnCoinsAnswer.text4.part1', 'corvenaOrg:help:HowToEarnCoinsAnswer.text4.part2', {
+        stepsNeededToMeetGoal: formatWithCommas(Math.round(coinsPerDay * stepsPerCoin)),
+        coinsForDailyGoal: coinsPerDay,
+      }),
+    hasBonus &&
+      ledBy('corvenaOrg:help:HowToEarnCoinsAnswer.text5.part1', 'corvenaOrg:help:HowToEarnCoinsAnswer.text5.part2'),
     ledBy('corvenaOrg:help:HowToEarnCoinsAnswer.text6.part1', 'corvenaOrg:help:HowToEarnCoinsAnswer.text6.part2'),
     isRtl &&
       ledBy('corvenaOrg:help:HowToEarnCoinsAnswer.text7.part1', 'corvenaOrg:help:HowToEarnCoinsAnswer.text7.part2'),

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
+import { getClientName } from '@/editions/appName';
 import { LikedCouponsButton } from '@/features/coupons/likes/LikedCouponsButton';
 import { CouponTypesList } from '@/features/coupons/lists/CouponTypesList';
 import { useFreshCoupons } from '@/features/coupons/lists/useFreshCoupons';
@@ -23,7 +24,7 @@ const Rewards = observer(function Rewards() {
   const { rootStore, list, couponTypes, catchUp } = useFindCouponsNewStore();
   // The home stays open for days, and its own load does not bring these.
   useFreshCoupons(list, catchUp);
-  const { segmentId, segmentName } = rootStore.userInfoStore;
+  const { segmentId } = rootStore.userInfoStore;
   const { isLoadingMore, onRetryMore } = list.paging;
   const isShort = couponTypes.length <= SHORT_LIST_LIMIT;
 
@@ -31,7 +32,7 @@ const Rewards = observer(function Rewards() {
     <View testID="carouselSelfSegment">
       <Headline
         look={{ ...getCarouselLook(segmentId), titleEnding: undefined }}
-        title={t('SelfService:homeScreen.carousel.rewards', { segmentName })}
+        title={t('SelfService:homeScreen.carousel.rewards', { segmentName: getClientName() })}
       >
         <LikedCouponsButton isForSelfService />
       </Headline>

@@ -47,11 +47,12 @@ export function getShownCarousels(
   const isGeneric = !isCorvenaOrg && getAppType() !== appTypes.TUSLAN;
   const titleOf = (categoryId: number, key: TextKey) => names[categoryId] || t(key, null, segmentId);
 
+  const businessName = lists.promotedBusinessCarousel?.items?.[0]?.businessName;
   const promoted: Carousel = {
     categoryId: carouselTypes.CATEGORY_PROMOTED_BUSINESS,
     items: lists.promotedBusinessCarousel?.items,
-    title: t('home:promotedBusinessCarousel.title', {
-      businessName: lists.promotedBusinessCarousel?.items?.[0]?.businessName,
+    title: t(businessName ? 'home:promotedBusinessCarousel.title' : 'home:promotedBusinessCarousel.noName', {
+      businessName,
     }),
     origin: origins.PROMOTED_BUSINESS_CAROUSEL,
     isNotExpandable: true,

@@ -20,6 +20,7 @@ import { ServedPicture } from '@/ui/served/ServedPicture';
 import { TextRegular } from '@/ui/text/texts';
 import type { PopupTable } from '../popups/HomePopups';
 import { type PopupContent, simplePopup } from '../popups/simplePopup';
+import type { StoreHome } from '../store/StoreHome';
 
 function HeartRow({ segmentId }: { segmentId: SegmentId | undefined }) {
   const wish = <TextRegular color={theme.textMuted}>{t('home:modalWeeklyBonus.text5', null, segmentId)}</TextRegular>;
@@ -51,16 +52,21 @@ const getMoneySaved = (): PopupContent => ({
   description: t('Home:modalTotalMoneySaved.body'),
 });
 
+/** Neither figure is there before the home has loaded, and not every organisation pays for the daily goal. */
+const hasBonus = ({ stepsPerDay, coinsPerDay }: StoreHome) => Boolean(stepsPerDay && coinsPerDay);
+
 /** What each figure of the home's dashboard means. */
 export const dashboardPopups: PopupTable = {
   modalWeeklyBonusIsVisible: simplePopup(({ userInfoStore: { segmentId }, screens: { storeHome } }) => ({
     mainImage: <EditionPicture name="modalWeeklyBonusImg" />,
     title: t('home:modalWeeklyBonus.title', null, segmentId),
-    description: t(
-      'home:modalWeeklyBonus.text2.positiveEncouragement',
-      { stepsPerDay: formatSteps(storeHome.stepsPerDay), coinsPerDay: storeHome.coinsPerDay },
-      segmentId,
-    ),
+    description:
+      hasBonus(storeHome) &&
+      t(
+        'home:modalWeeklyBonus.text2.positiveEncouragement',
+        { stepsPerDay: formatSteps(storeHome.stepsPerDay), coinsPerDay: storeHome.coinsPerDay },
+        segmentId,
+      ),
     additionalTextLines: <HeartRow segmentId={segmentId} />,
     okText: t('Home:dashboardModals.button'),
     testIdOkBtn: 'okButtonWeeklyBonus',
@@ -106,10 +112,9 @@ export const dashboardPopups: PopupTable = {
   modalNoPeriodForFitCreditIsVisible: simplePopup(({ screens: { storeHome } }) => ({
     mainImage: <CommonImage source={images.creditCardLock} widthPercentage={36} ratio={1} />,
     title: t('Common:Ops'),
-    description: t('home:popup_fitCreditPeriod', {
-      stepsPerDay: storeHome.stepsPerDay,
-      coinsPerDay: storeHome.coinsPerDay,
-    }),
+    description: hasBonus(storeHome)
+      ? t('home:popup_fitCreditPeriod', { stepsPerDay: storeHome.stepsPerDay, coinsPerDay: storeHome.coinsPerDay })
+      : t('home:popup_fitCreditPeriod.noBonus'),
     okText: t('Common:OK'),
     testIdOkBtn: 'noPeriodForFitCreditOkBtn',
   })),

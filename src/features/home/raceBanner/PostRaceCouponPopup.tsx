@@ -28,7 +28,12 @@ export const PostRaceCouponPopup = observer(function PostRaceCouponPopup({ onClo
       bottomComponent={<CloseIconButton onPressClose={onClose} />}
       isNoGap
       title={t('Halvren:Race:postRaceCouponPopUp.title')}
-      description={t('Halvren:Race:postRaceCouponPopUp.description', { postRacePurchaseLimit })}
+      description={t(
+        postRacePurchaseLimit
+          ? 'Halvren:Race:postRaceCouponPopUp.description'
+          : 'Halvren:Race:postRaceCouponPopUp.description.noLimit',
+        { postRacePurchaseLimit },
+      )}
       okText={t('Halvren:Race:postRaceCouponPopUp.okBtn')}
       cancelText={t('Halvren:Race:postRaceCouponPopUp.cancelBtn')}
       testIdOkBtn="postRaceCouponOk"

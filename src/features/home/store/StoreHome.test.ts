@@ -58,12 +58,12 @@ describe('loading the home', () => {
     member.segmentId = null;
     server.restore(GET_DATA);
     await home.getScreenData();
-    expect(organization()).toEqual([null, 'Pendrix', false]);
+    expect(organization()).toEqual([null, undefined, false]);
 
     // A shorter record takes nothing away from who has no organisation.
     server.amend(GET_DATA, (answer) => (answer.userInfo = { coinsTotal: 7 }));
     await home.getScreenData();
-    expect(user).toMatchObject({ segmentName: 'Pendrix', coinsTotal: 7, pendrixSegmentFeatures: expect.anything() });
+    expect(user).toMatchObject({ coinsTotal: 7, pendrixSegmentFeatures: expect.anything() });
   });
 
   it('keeps nothing of an organisation that the user has left for another one', async () => {

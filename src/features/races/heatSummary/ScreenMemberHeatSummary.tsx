@@ -23,6 +23,9 @@ const ANIMATION_SPEED = 0.7;
 
 function Outcome({ isSuccessfullyFinishedRace: isSuccess, isStoppedManually, marathonName }: MemberHeat) {
   const failure = isStoppedManually ? 'stoppedManually' : 'timeUp';
+  const secondLine = isSuccess
+    ? marathonName && t('Halvren:Race:memberSummaryHeat:success:title:2', { marathonName })
+    : t('Halvren:Race:memberSummaryHeat:failed:title:2');
   return (
     <View accessible role="heading" testID="heatOutcome">
       <MainTitle>
@@ -32,11 +35,7 @@ function Outcome({ isSuccessfullyFinishedRace: isSuccess, isStoppedManually, mar
             : `Halvren:Race:memberSummaryHeat:failed:${failure}:title:1`,
         )}
       </MainTitle>
-      <MainTitle fontSize={17}>
-        {isSuccess
-          ? t('Halvren:Race:memberSummaryHeat:success:title:2', { marathonName })
-          : t('Halvren:Race:memberSummaryHeat:failed:title:2')}
-      </MainTitle>
+      {!!secondLine && <MainTitle fontSize={17}>{secondLine}</MainTitle>}
     </View>
   );
 }

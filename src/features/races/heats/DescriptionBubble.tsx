@@ -39,12 +39,20 @@ function PostRaceCoupon({ postRaceCouponType, postRacePurchaseLimit }: Heat) {
     <>
       <View style={styles.coupon}>
         <View style={styles.couponLines}>
-          <RaceText fontSize={13} textAlign="start">
-            {t('Halvren:Race:registerToRaceChooseHeat.descriptionBubble:text1', { postRacePurchaseLimit })}
-          </RaceText>
-          <RaceText fontSize={13} textAlign="start">
-            {t('Halvren:Race:registerToRaceChooseHeat.descriptionBubble:text2')}
-          </RaceText>
+          {postRacePurchaseLimit ? (
+            <>
+              <RaceText fontSize={13} textAlign="start">
+                {t('Halvren:Race:registerToRaceChooseHeat.descriptionBubble:text1', { postRacePurchaseLimit })}
+              </RaceText>
+              <RaceText fontSize={13} textAlign="start">
+                {t('Halvren:Race:registerToRaceChooseHeat.descriptionBubble:text2')}
+              </RaceText>
+            </>
+          ) : (
+            <RaceText fontSize={13} textAlign="start">
+              {t('Halvren:Race:registerToRaceChooseHeat.descriptionBubble:noLimit')}
+            </RaceText>
+          )}
           <RaceStrong fontSize={14} textAlign="start">
             {addThreeDotsAndGetText(postRaceCouponType.title, LONGEST_COUPON_TITLE)}
           </RaceStrong>

@@ -4,6 +4,7 @@ import { analyticEventNumbers } from '@/core/analytics/analyticsEvents';
 import { logAnalyticEvent } from '@/core/analytics/sendAnalytics';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
+import { getClientName } from '@/editions/appName';
 import type { ContentOption } from '@/features/content/options/ContentOptionImage';
 import { contentOptions, TEAL } from '@/features/content/options/contentOptions';
 import { OptionsScreen } from '@/features/content/options/OptionsScreen';
@@ -41,10 +42,10 @@ const TRAINING_VIDEOS: ContentOption = {
 
 /** The ways of training that the user's organisation offers. */
 export const ScreenTrainingOptions = observer(function ScreenTrainingOptions() {
-  const { segmentName, recordedTrainingByUserParams, isAllowedTrainingVideos } = useRootStore().userInfoStore;
+  const { recordedTrainingByUserParams, isAllowedTrainingVideos } = useRootStore().userInfoStore;
   return (
     <OptionsScreen
-      title={t('TrainingOptions:TopBar.text', { segmentName: segmentName ?? '' })}
+      title={t('TrainingOptions:TopBar.text', { segmentName: getClientName() })}
       options={[Boolean(recordedTrainingByUserParams) && SELF_RECORD, isAllowedTrainingVideos && TRAINING_VIDEOS]}
       hasEmptyState={false}
     />

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { TextParameters } from '@/core/i18n/placeholders';
 import { t, type TextKey } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
+import { getClientName } from '@/editions/appName';
 import { theme } from '@/editions/theme';
 import { createText, type KitTextProps } from '@/ui/text/createText';
 
@@ -22,11 +23,11 @@ interface Props extends KitTextProps {
 
 /** A centred line in the wording of the user's organisation, whose name it knows as `segmentName`. */
 export const WatchText = observer(function WatchText({ text, parameters, look = 'body', ...textProps }: Props) {
-  const { segmentId, segmentName } = useRootStore().userInfoStore;
+  const { segmentId } = useRootStore().userInfoStore;
   const Text = looks[look];
   return (
     <Text role={look === 'title' ? 'heading' : undefined} {...textProps}>
-      {t(text, { segmentName, ...parameters }, segmentId)}
+      {t(text, { segmentName: getClientName(), ...parameters }, segmentId)}
     </Text>
   );
 });

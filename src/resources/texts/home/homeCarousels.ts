@@ -16,6 +16,7 @@ export const homeCarouselTexts = {
     en: 'Spotlight on {{businessName}}',
     ar: 'تحت الأضواء: {{businessName}}',
   },
+  'home:promotedBusinessCarousel.noName': { he: 'בזרקור', en: 'In the spotlight', ar: 'تحت الأضواء' },
   'home:fitCreditCarousel.title': {
     he: 'מתאמנים עם קרדיט כושר',
     en: 'Work out with fit credit',

@@ -64,6 +64,11 @@ export const homeNoticeTexts = {
     en: 'Fit credit is not open to you right now. Meanwhile, every day of {{stepsPerDay:steps}} still earns {{coinsPerDay:coins}}.',
     ar: 'رصيد اللياقة غير متاح لك حاليًا. في هذه الأثناء، كل يوم من {{stepsPerDay:of steps}} يمنحك {{coinsPerDay:of coins}}.',
   },
+  'home:popup_fitCreditPeriod.noBonus': {
+    he: 'קרדיט הכושר לא פתוח עבורך כרגע.',
+    en: 'Fit credit is not open to you right now.',
+    ar: 'رصيد اللياقة غير متاح لك حاليًا.',
+  },
 
   'home:bannerActualSteps.target.description': {
     he: 'הגעת ליעד הצעדים של היום.\nכל הכבוד!',

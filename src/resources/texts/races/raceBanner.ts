@@ -49,6 +49,11 @@ export const raceBannerTexts = {
     en: 'You’ve unlocked a special offer. Buy up to {{postRacePurchaseLimit}}, while stocks last.',
     ar: 'فتحنا لك عرضًا خاصًا. يمكنك شراء {{postRacePurchaseLimit}} كحد أقصى، حتى نفاد الكمية.',
   },
+  'Halvren:Race:postRaceCouponPopUp.description.noLimit': {
+    he: 'פתחנו לך הטבה מיוחדת, כל עוד המלאי קיים.',
+    en: 'You’ve unlocked a special offer, while stocks last.',
+    ar: 'فتحنا لك عرضًا خاصًا حتى نفاد الكمية.',
+  },
   'Halvren:Race:postRaceCouponPopUp.okBtn': { he: 'להטבה', en: 'See the offer', ar: 'إلى العرض' },
   'Halvren:Race:postRaceCouponPopUp.cancelBtn': { he: 'אולי אחר כך', en: 'Maybe later', ar: 'ربما لاحقًا' },
 } satisfies TextTable;

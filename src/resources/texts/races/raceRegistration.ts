@@ -97,6 +97,11 @@ export const raceRegistrationTexts = {
     en: 'Finishers can buy up to {{postRacePurchaseLimit}}',
     ar: 'يمكن لمن يُكمل الجولة شراء {{postRacePurchaseLimit}} كحد أقصى',
   },
+  'Halvren:Race:registerToRaceChooseHeat.descriptionBubble:noLimit': {
+    he: 'הטבה מיוחדת למסיימים:',
+    en: 'A special offer for finishers:',
+    ar: 'عرض خاص لمن يُكمل الجولة:',
+  },
   'Halvren:Race:registerToRaceChooseHeat.descriptionBubble:text2': {
     he: 'מההטבה המיוחדת:',
     en: 'of this special offer:',

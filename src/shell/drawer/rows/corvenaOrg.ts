@@ -5,6 +5,7 @@ import { withQuery } from '@/core/links/buildLinks';
 import { createMailCorvenaOrg, getSelfServiceUrl, openShareTab } from '@/core/links/corvenaOrgLinks';
 import { openLink, openWebLink } from '@/core/links/openLink';
 import { getMailSender } from '@/core/links/supportMail';
+import { getClientName } from '@/editions/appName';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { rows } from './shared';
@@ -51,8 +52,7 @@ const personalRows: DrawerRow[] = [
     title: 'DrawerNavigatorCorvenaOrg:share',
     icon: 'share-social-outline',
     isShown: ({ user }) => user.sideBarNavigationFlags?.isShowShare,
-    onPress: ({ user }) =>
-      openShareTab({ segmentName: user.segmentName, organizationCode: user.segment?.organizationCode }),
+    onPress: ({ user }) => openShareTab(getClientName(), user.segment?.organizationCode),
   }),
   reported('EVENT_GO_TO_REDEEM_GIFT_CODE', {
     ...rows.giftCode,

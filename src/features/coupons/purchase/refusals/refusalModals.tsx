@@ -2,6 +2,7 @@ import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { t } from '@/core/i18n/t';
+import { getClientName } from '@/editions/appName';
 import { byEdition } from '@/editions/byEdition';
 import { images } from '@/editions/pictures/images';
 import { navigate } from '@/navigation/actions';
@@ -97,7 +98,7 @@ export const refusalModals: Record<PlainRefusal, (store: StoreCouponInfo) => Ref
     };
   },
 
-  blocked: ({ extraInfo: { segmentName = '' } }) => ({
+  blocked: ({ extraInfo: { segmentName = getClientName() } }) => ({
     picture: 'blockedImg',
     isPopupCorvena: true,
     title: t('home:modalUserIsBlockForPurchaseSegmentBusiness.title'),

@@ -4,7 +4,7 @@ import wrappedGift from 'fluentui-emoji/icons/flat/wrapped-gift.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { useRootStore } from '@/core/rootStore';
+import { getClientName } from '@/editions/appName';
 import { theme } from '@/editions/theme';
 import { Illustration } from '@/ui/images/Illustration';
 import { ServedPicture } from '@/ui/served/ServedPicture';
@@ -15,7 +15,6 @@ import { InfoPanel } from '../InfoPanel';
 import { ExplanationText, type ReferralLook } from './general';
 
 const ReferralCorvenaOrgBody = observer(function ReferralCorvenaOrgBody(referrals: Referrals) {
-  const { segmentName = '' } = useRootStore().userInfoStore;
   return (
     <>
       <CorvenaText role="heading">
@@ -27,7 +26,7 @@ const ReferralCorvenaOrgBody = observer(function ReferralCorvenaOrgBody(referral
         style={styles.gift}
       />
       <TextMed isCentered color={theme.text}>
-        {t('corvenaOrg:Referral:ReferralBody.text1', { segmentName })}
+        {t('corvenaOrg:Referral:ReferralBody.text1', { segmentName: getClientName() })}
       </TextMed>
       <ExplanationText {...referrals} />
     </>

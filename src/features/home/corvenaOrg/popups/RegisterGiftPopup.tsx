@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { useOneAtATime } from '@/core/state/useOneAtATime';
+import { getClientName } from '@/editions/appName';
 import { TEXT_LIGHT_BLACK } from '@/editions/colors';
 import { Animation } from '@/platform/animation';
 import confetti from '@/resources/animations/confetti.json';
@@ -20,8 +21,7 @@ const BUTTON_NAVY = '#001B55';
 
 /** The gift for signing up. Only its button tells the server, so a closed popup comes back. */
 export const RegisterGiftPopup = observer(function RegisterGiftPopup({ onClose }: PopupProps) {
-  const { userInfoStore, screens } = useRootStore();
-  const { storeHome } = screens;
+  const { storeHome } = useRootStore().screens;
   const coinsQuantityWord = storeHome.registrationGiftPopupsParams?.coinsQuantityWord;
   const accept = useOneAtATime('homeCorvena - onPressOkRecivedRegistrationGift', onPressOkRecivedRegistrationGift);
   return (
@@ -35,7 +35,7 @@ export const RegisterGiftPopup = observer(function RegisterGiftPopup({ onClose }
       {!!coinsQuantityWord && (
         <TextMedCentered color={TEXT_LIGHT_BLACK}>
           {t('CorvenaOrg:registration.gift.popup.subTitle', {
-            segmentName: userInfoStore.segment?.name,
+            segmentName: getClientName(),
             coinsQuantityWord,
           })}
         </TextMedCentered>

@@ -1,10 +1,10 @@
 import calendar from 'fluentui-emoji/icons/flat/tear-off-calendar.svg';
 import { observer } from 'mobx-react-lite';
 import { t } from '@/core/i18n/t';
-import { useRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
+import { getClientName } from '@/editions/appName';
 import { goBack } from '@/navigation/actions';
 import { useFreshLoad } from '@/navigation/focus';
 import { Base } from '@/ui/layout/Base';
@@ -39,12 +39,11 @@ export function ScreenPublicEventsCorvena() {
 const Events = observer(function Events() {
   const { load } = useStore();
   useFreshLoad(load);
-  const { segmentName } = useRootStore().userInfoStore;
   const noEvents = (
     <EmptyState
       picture={calendar}
       title={t('corvenaOrg:publicEvents:NoEvents.header')}
-      description={t('corvenaOrg:publicEvents:NoEvents.description', { segmentName: segmentName ?? '' })}
+      description={t('corvenaOrg:publicEvents:NoEvents.description', { segmentName: getClientName() })}
       action={{ text: t('corvenaOrg:publicEvents:NoEvents.button'), onPress: goBack }}
       testID="noEvents"
     />

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n/t';
-import { useRootStore } from '@/core/rootStore';
+import { getClientName } from '@/editions/appName';
 import { theme } from '@/editions/theme';
 import { goBack } from '@/navigation/actions';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
@@ -67,7 +67,6 @@ function Body() {
 
 /** The self-record screen without challenges, which also lists the videos sent. */
 export const ScreenTrainingSelfRecord = observer(function ScreenTrainingSelfRecord() {
-  const segmentName = useRootStore().userInfoStore.segmentName ?? '';
   return (
     <TrainingSelfRecordStoreProvider>
       <Base>
@@ -75,7 +74,7 @@ export const ScreenTrainingSelfRecord = observer(function ScreenTrainingSelfReco
         <TopBar
           isBack
           isWiderCenter
-          center={<HeadLine>{t('TrainingSelfRecord:TopBar.text', { segmentName })}</HeadLine>}
+          center={<HeadLine>{t('TrainingSelfRecord:TopBar.text', { segmentName: getClientName() })}</HeadLine>}
         />
         <Body />
         <Popups>
