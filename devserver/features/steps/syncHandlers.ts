@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
-import { MINUTE_MS } from '@/core/time';
-import type { HomeSteps } from '@/features/steps/sync/contract';
+import { sumOf } from '@/core/math';
+import type { DataPoint, HomeSteps } from '@/features/steps/sync/contract';
 import { WATCH_TIMESTAMPS, type WatchTimestamps } from '@/features/steps/sync/watchTimestamps';
 import { type Call, defineFeature } from '../../api/feature';
 import { hasDemoPast } from '../../people/members';
@@ -10,8 +10,6 @@ import { bookWeights, sleepSyncDatesOf } from '../health/uploads';
 import { syncTaggedWatches } from '../watches/taggedWatches';
 import { ledgerOf, stepsInWeek, stepsOnDay } from './ledger';
 import { bookDataPoints, unpackDataPoints } from './upload';
-
-const BUCKET_MS = 15 * MINUTE_MS;
 
 function watchTimestampsOf({ member }: Call): WatchTimestamps {
   return Object.fromEntries(WATCH_TIMESTAMPS.map(([name, field]) => [name, member.info[field] ?? undefined]));
@@ -24,17 +22,20 @@ function homeStepsOf({ world, member }: Call): HomeSteps {
   };
 }
 
-/** Who used each phone last, by edition: someone may have an account in two. */
-const holdersOf = slice((_world: World) => new Map<string, { userId: number; since: number }>());
+/** What each iPhone has counted in a bucket for each of its users. */
+const countedOf = slice((_world: World) => new Map<string, Map<number, number>>());
 
-/** From when the caller has this phone's steps. Those before were paid to whoever used it before them. */
-function holdsPhoneSince({ world, edition, member: { userId }, headers }: Call): number {
-  const phone = `${edition}/${headers['device-id']}`;
-  const last = holdersOf(world).get(phone);
-  if (last?.userId === userId) return last.since;
-  const since = last ? Math.ceil(world.now().toMillis() / BUCKET_MS) * BUCKET_MS : 0;
-  holdersOf(world).set(phone, { userId, since });
-  return since;
+/** An iPhone also gives the steps that it counted for whoever used it before. Android forgets them at the log-out. */
+function withoutStepsOfOthers(dataPoints: DataPoint[], { world, edition, member, headers }: Call): DataPoint[] {
+  return dataPoints.map((point) => {
+    if (headers['os'] !== 'ios' || !point.steps) return point;
+    const bucket = `${edition}/${headers['device-id']}/${point.start}`;
+    const counted = countedOf(world).get(bucket) ?? new Map<number, number>();
+    const others = [...counted].filter(([userId]) => userId !== member.userId);
+    const steps = Math.max(0, point.steps - sumOf(others, ([, ofOther]) => ofOther));
+    countedOf(world).set(bucket, counted.set(member.userId, steps));
+    return { ...point, steps };
+  });
 }
 
 export const stepsSync = defineFeature({
@@ -56,8 +57,8 @@ export const stepsSync = defineFeature({
         syncStepsBucketParams: {
           ...watchTimestampsOf(call),
           featureFlags: [],
-          timestampToGetStepsFrom: Math.max(from.toMillis(), holdsPhoneSince(call)),
-          bucketDurationMin: BUCKET_MS / MINUTE_MS,
+          timestampToGetStepsFrom: from.toMillis(),
+          bucketDurationMin: 15,
           sendToServerChunkSize: 100,
           lastDataPointStart,
           isSmartWatch: isSmartWatch ?? undefined,
@@ -70,7 +71,8 @@ export const stepsSync = defineFeature({
 
     'screens/home/syncStepsBuckets'({ dataPointsJsonString, weightDataPoints }, call) {
       const { world, member } = call;
-      const achieved = bookDataPoints(world, member, unpackDataPoints(dataPointsJsonString));
+      const dataPoints = withoutStepsOfOthers(unpackDataPoints(dataPointsJsonString), call);
+      const achieved = bookDataPoints(world, member, dataPoints);
       const { dailyGoal, weeklyGoal } = ledgerOf(member, world);
       return {
         isSuccess: true,
@@ -90,9 +92,9 @@ export const stepsSync = defineFeature({
       lastSyncWithGarminTimestamp: watchTimestampsOf(call).lastSyncWithGarminTimestamp,
     }),
 
-    'screens/home/completeSmartWatchFitnessData': ({ datapointsFromLastSync }, { world, member }) => ({
+    'screens/home/completeSmartWatchFitnessData': ({ datapointsFromLastSync }, call) => ({
       isSuccess: true,
-      ...bookDataPoints(world, member, unpackDataPoints(datapointsFromLastSync)),
+      ...bookDataPoints(call.world, call.member, withoutStepsOfOthers(unpackDataPoints(datapointsFromLastSync), call)),
     }),
   },
 });

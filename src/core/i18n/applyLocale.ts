@@ -70,7 +70,7 @@ export async function setTextDirectionAndLanguage(localeInfo: LocaleInfo, userIn
 /** Hebrew becomes English; English and Arabic become Hebrew. */
 export async function switchLanguage(userInfoStore: UserInfoStore): Promise<void> {
   const localeInfo = userInfoStore.language === languages.HEBREW ? localFallbackEn : localFallbackHe;
-  // The home loads again for the new language, and its answer names the one that was asked in.
+  // The home loads again for the new language, and is answered in the one that it asks in.
   setHttpHeaders(localeInfo.language, userInfoStore.token);
   userInfoStore.setLocaleInfo(localeInfo);
   await persistQuietly(userInfoStore);

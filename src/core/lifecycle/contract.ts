@@ -5,9 +5,8 @@ export interface SyncStepsBucketParams {
   featureFlags?: string[];
   /**
    * From when the phone's steps are wanted, in epoch milliseconds. Health stores fill in steps late, so ask again for the
-   * whole day of the last bucket; of a new user, for today. But ask for none from before the phone was theirs, as an iPhone
-   * also gives what it counted for others: when another user of the same `app-type` had this `device-id` last, begin with the
-   * next bucket. Otherwise a family is paid twice for each step.
+   * whole day of the last bucket; of a new user, for today. On an iPhone that brings the steps of whoever used it earlier that
+   * day, too: the upload tells what to do with them.
    */
   timestampToGetStepsFrom: number;
   /** The length of a bucket, in minutes. */

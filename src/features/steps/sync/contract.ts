@@ -97,7 +97,9 @@ declare module '@/core/lifecycle/contract' {
 declare module '@/core/server/functions' {
   interface ServerFunctions {
     /**
-     * A bucket that comes again, with the same `start` and mostly more steps, takes the place of the first.
+     * A bucket that comes again, with the same `start` and mostly more steps, takes the place of the first. An iPhone also
+     * gives the steps that it counted for whoever used it before. So where `os` is `ios`, take off what the same `device-id`
+     * and `app-type` have brought other users in that bucket, or a family that shares the phone is paid twice for each step.
      * @provisional The name and the request's layout.
      */
     'screens/home/syncStepsBuckets': {

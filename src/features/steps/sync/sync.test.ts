@@ -68,26 +68,23 @@ test('a minor’s iPhone is asked for the heart rate once its owner has turned e
   expect(dialogs()).toBe(2);
 });
 
-test('on a family’s iPhone each step counts for whoever carried it', async () => {
-  const { rootStore, server, member, phone } = setUp({ os: 'ios', steps: [walk(HOUR_MS, 400)] });
+test('on a family’s iPhone each step counts for whoever carried it, also within one bucket', async () => {
+  const { rootStore, server, member, phone } = setUp({ os: 'ios', steps: [] });
   const { world } = server;
   const sister = colleaguesOf(world, member)[1]!;
   const stepsOf = (walker: Member) => sumOf(ledgerOf(walker, world).buckets, ({ steps }) => steps);
-  const carry = async (walker: Member) => {
+  const anHourAgo = walk(HOUR_MS, 0);
+  for (const [walker, value] of [
+    [member, 400],
+    [sister, 250],
+    [member, 100],
+    [sister, 0],
+  ] as const) {
+    phone.change({ steps: [...phone.read().steps, { ...anHourAgo, value }] });
     setHttpHeaders('en', walker.token);
     await syncStepsBucketsLogic(rootStore);
-  };
-  await carry(member);
-  await carry(sister);
-  expect([stepsOf(member), stepsOf(sister)]).toEqual([400, 0]);
-
-  phone.change({ steps: [walk(HOUR_MS, 400), walk(-HOUR_MS, 250)] });
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * HOUR_MS);
-  await carry(sister);
-  await carry(member);
-  await carry(sister);
-  clock.mockRestore();
-  expect([stepsOf(member), stepsOf(sister)]).toEqual([400, 250]);
+  }
+  expect([stepsOf(member), stepsOf(sister)]).toEqual([500, 250]);
 });
 
 test('a failed or refused chunk stops the run, and the next run sends what is missing', async () => {
