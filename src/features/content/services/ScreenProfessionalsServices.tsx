@@ -5,9 +5,9 @@ import { t } from '@/core/i18n/t';
 import { isSameId } from '@/core/isSameId';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { CouponTypesList } from '@/features/coupons/lists/CouponTypesList';
+import { useFreshCoupons } from '@/features/coupons/lists/useFreshCoupons';
 import { SearchRow } from '@/features/coupons/store/SearchRow';
 import { StoreTopBar } from '@/features/coupons/store/StoreTopBar';
-import { useOnReturn, useWhenOutdated } from '@/navigation/focus';
 import { Chip } from '@/ui/choices/Chip';
 import { Base } from '@/ui/layout/Base';
 import { Siblings } from '@/ui/states/Boundary';
@@ -41,8 +41,7 @@ export function ScreenProfessionalsServices() {
 const Services = observer(function Services() {
   const store = useProfessionalsServicesStore();
   const { categories, list } = store;
-  useOnReturn(() => store.catchUp());
-  useWhenOutdated(() => store.catchUp());
+  useFreshCoupons(list, () => store.catchUp());
   return (
     <LoadingSpinner isFetching={categories.status === 'loading'}>
       <SearchRow isFromProfessionalServices placeHolder={t('professionalServices:searchBar.placeholder')} />
