@@ -90,7 +90,12 @@ tour('catalogue', [
       await app.phone.pressBack();
       await app.id('locationFilter').click();
       await shot('older-store-location');
-      await app.phone.pressBack();
+      await app.phone.change({ isLocationOn: false });
+      await app.holdingTimers(async () => {
+        await app.page.getByRole('radio').nth(1).click();
+        await app.id('toast').waitFor();
+        await shot('older-store-last-place');
+      });
 
       await app.id('businessTile').first().click();
       await app.id('couponTypeCard').first().waitFor();

@@ -53,6 +53,8 @@ tour('purchase', [
       await showOutcome(visit, 'not-eligible', 129);
       await showOutcome(visit, 'quota', 111);
       await showOutcome(visit, 'far-from-store', 124);
+      await app.phone.change({ isLocationOn: false });
+      await showOutcome(visit, 'no-location', 124);
       await showOutcome(visit, 'fit-credit', 104);
       server.member(edition).coinsTotal = 1250;
       await showDelivery(visit);
