@@ -19,7 +19,8 @@ export function useFreshCoupons(list: FreshList, catchUp: () => void = () => lis
         reaction(
           () => list.isFromElsewhere,
           (isFromElsewhere) => isFromElsewhere && list.countFromHere(),
-          { fireImmediately: true },
+          // Whoever has looked for the user may ask for the list at once.
+          { fireImmediately: true, delay: 1 },
         ),
       [list],
     ),
