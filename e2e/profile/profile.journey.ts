@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { expect } from '@playwright/test';
 import { colleaguesOf } from '@devserver/people/members';
 import { organizationOf } from '@devserver/people/segments';
-import { openFromDrawer } from '../support/drawer';
+import { openDrawer, openFromDrawer } from '../support/drawer';
 import { centreOf, turnWheel } from '../support/gestures';
 import { test } from '../support/test';
 import { editRow, typeInRow } from './steps';
@@ -270,6 +270,20 @@ test('an organisation’s member is asked before a new birth date is dropped', a
   expect(await app.sent(SAVE)).toEqual({ birthDate: expect.any(String) });
   await app.page.keyboard.press('Escape');
   await expect(app.id('corvenaPersonalDetails')).toBeHidden();
+});
+
+test('a member without an address is offered a verification mail once they have typed one', async ({ app, server }) => {
+  Object.assign(server.member('CORVENA_ORG').info, { email: null, isEmailVerified: false });
+  await app.open({ edition: 'CORVENA_ORG' });
+  await openDrawer(app);
+  await expect(app.id('drawer-personalDetails')).toContainText('No email yet');
+  await app.id('drawer-personalDetails').click();
+  await expect(app.id('corvenaPersonalDetailsEmail')).toBeVisible();
+  await expect(app.id('sendVerification')).toBeHidden();
+  await app.type('corvenaPersonalDetailsEmail', 'noa@example.com');
+  await app.id('sendVerification').click();
+  expect(await app.sent('changeEmail')).toEqual({ email: 'noa@example.com' });
+  await app.id('verifyEmail-ok').click();
 });
 
 test('an organisation’s member has a link sent to a corrected address, which needs no saving after that', async ({

@@ -103,7 +103,9 @@ const UserInputsCorvenaOrg = observer(function UserInputsCorvenaOrg() {
         testID="corvenaPersonalDetailsEmail"
         errorTestID="emailInputErrMsg"
       />
-      {!store.inputErrorEmail && <EmailInputVerification isFromCorvenaOrg verification={store.verification} />}
+      {!store.inputErrorEmail && (
+        <EmailInputVerification isFromCorvenaOrg email={store.userEmail} verification={store.verification} />
+      )}
       {!segmentFeatures?.isHideBirthDateOnRegistration && (
         <BirthDayInputCorvenaOrg
           value={store.birthDate ? DateTime.fromISO(store.birthDate) : undefined}

@@ -64,7 +64,7 @@ const Content = observer(function Content() {
         {isTuslan && (
           <View style={styles.email}>
             <TypedInput name="email" />
-            <EmailInputVerification verification={verification} />
+            <EmailInputVerification email={draft.email} verification={verification} />
           </View>
         )}
         <TypedInput name="phoneNumber" />

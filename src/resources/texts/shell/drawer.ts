@@ -3,6 +3,7 @@ import type { TextTable } from '../types';
 export const drawerTexts = {
   'Drawer:businessPanel.title': { he: 'ניהול העסק', en: 'Business dashboard', ar: 'لوحة إدارة المتجر' },
   'Drawer:personalDetails.title': { he: 'פרטים אישיים', en: 'Personal details', ar: 'البيانات الشخصية' },
+  'Drawer:personalDetails.noEmail': { he: 'עוד אין כתובת מייל', en: 'No email yet', ar: 'لا يوجد بريد إلكتروني بعد' },
   'Drawer:walkingDayCompetition': { he: 'תחרות יום ההליכה', en: 'Walking day competition', ar: 'مسابقة يوم المشي' },
   'Drawer:referralCompetition': {
     he: 'תחרות חבר מביא חבר',

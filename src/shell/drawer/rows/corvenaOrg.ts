@@ -1,6 +1,5 @@
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
-import { t } from '@/core/i18n/t';
 import { withQuery } from '@/core/links/buildLinks';
 import { createMailCorvenaOrg, getSelfServiceUrl, openShareTab } from '@/core/links/corvenaOrgLinks';
 import { openLink, openWebLink } from '@/core/links/openLink';
@@ -8,7 +7,7 @@ import { getMailSender } from '@/core/links/supportMail';
 import { getClientName } from '@/editions/appName';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
-import { rows } from './shared';
+import { getEmailNote, rows } from './shared';
 import type { DrawerRow, DrawerSections } from './types';
 
 /** Makes a row's press send an analytics event too. */
@@ -41,10 +40,10 @@ const personalRows: DrawerRow[] = [
     ...rows.personalDetails,
     title: 'DrawerNavigatorCorvenaOrg:personalDetails',
     isShown: ({ user }) => user.sideBarNavigationFlags?.isShowPersonalDetails,
-    detail: ({ user, isEmailVerified }) =>
-      isEmailVerified || user.segmentFeatures?.isHideEmailVerification
+    detail: (drawer) =>
+      drawer.isEmailVerified || drawer.user.segmentFeatures?.isHideEmailVerification
         ? undefined
-        : { text: t('DrawerNavigatorCorvenaOrg:personalDetails.notVerified'), tone: 'warning' },
+        : getEmailNote(drawer, 'DrawerNavigatorCorvenaOrg:personalDetails.notVerified'),
     onPress: () => navigate(routes.PERSONAL_DETAILS_CORVENA_ORG),
   }),
   reported('REFERRAL_SHARE_CODE', {

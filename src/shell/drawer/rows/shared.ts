@@ -4,10 +4,11 @@ import { getMailSender, getMailToUrl } from '@/core/links/supportMail';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { navigateToHelp } from '@/navigation/shortcuts';
+import type { drawerTexts } from '@/resources/texts/shell/drawer';
 import type { StoreDrawerNavigator } from '../StoreDrawerNavigator';
 import type { ScriptUpdateState } from '../version/ScriptUpdateState';
 import { getVersionText, isVersionShown } from '../version/versionText';
-import type { DrawerRow, RowLink } from './types';
+import type { DrawerRow, RowDetail, RowLink } from './types';
 
 function writeToSupport({ user }: StoreDrawerNavigator) {
   const subject = t('Drawer:mailTo.subject', undefined, user.segmentId);
@@ -63,6 +64,12 @@ export const rows = {
     staysOpen: true,
   },
 } satisfies Record<string, Partial<DrawerRow>>;
+
+/** What the user has yet to do about their address. */
+export const getEmailNote = ({ user }: StoreDrawerNavigator, notVerified: keyof typeof drawerTexts): RowDetail => ({
+  text: t(user.email ? notVerified : 'Drawer:personalDetails.noEmail'),
+  tone: 'warning',
+});
 
 /** The version row's button. */
 export function updateLink(update: ScriptUpdateState): RowLink {

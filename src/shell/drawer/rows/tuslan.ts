@@ -1,5 +1,4 @@
-import { t } from '@/core/i18n/t';
-import { rows } from './shared';
+import { getEmailNote, rows } from './shared';
 import type { DrawerSections } from './types';
 
 export const tuslanRows: DrawerSections = [
@@ -11,8 +10,8 @@ export const tuslanRows: DrawerSections = [
     {
       ...rows.personalDetails,
       title: 'DrawerNavigatorTuslan:personalDetails',
-      detail: ({ isEmailVerified }) =>
-        isEmailVerified ? undefined : { text: t('DrawerNavigatorTuslan:personalDetails.notVerified'), tone: 'warning' },
+      detail: (drawer) =>
+        drawer.isEmailVerified ? undefined : getEmailNote(drawer, 'DrawerNavigatorTuslan:personalDetails.notVerified'),
     },
     { ...rows.questions, title: 'DrawerNavigatorTuslan:qa' },
     { ...rows.contactModal, title: 'DrawerNavigatorTuslan:mailToItem' },
