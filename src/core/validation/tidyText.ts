@@ -4,7 +4,14 @@ import { toWesternDigits } from './toWesternDigits';
 // Unseen marks of direction and width, which a phone's autofill and a copied text bring along.
 const MARKS = '\\u061c\\u200b-\\u200f\\u202a-\\u202e\\u2060\\u2066-\\u2069\\ufeff';
 const AROUND = new RegExp(`^[\\s${MARKS}]+|[\\s${MARKS}]+$`, 'g');
-const BETWEEN_DIGITS = new RegExp(`[\\s${MARKS}\\-\\u05be\\u2010-\\u2015.]`, 'g');
+const DASHES = '\\-\\u05be\\u2010-\\u2015\\u2212';
+const BETWEEN_DIGITS = new RegExp(`[\\s${MARKS}${DASHES}.]`, 'g');
+const BETWEEN_WORDS = new RegExp(`[\\s${DASHES}]+`, 'g');
+// Straight and curly ones, accents that stand in for them, and the Hebrew geresh and gershayim.
+const QUOTES_AND_MARKS = new RegExp(
+  `['"\\u0060\\u00b4\\u02bc\\u05f3\\u05f4\\u2018-\\u201f\\u2032\\u2033${MARKS}]`,
+  'g',
+);
 
 /** A typed text without the blanks and unseen marks around it, so that one of nothing else is empty. */
 export const tidyText = (text: string) => text.replace(AROUND, '');
@@ -19,8 +26,14 @@ export const tidyPassword = (text: string) =>
 /** An e-mail address, or a search, as it is compared: tidied, and in small letters. */
 export const tidyCase = (text: string) => tidyText(text).toLowerCase();
 
-/** Whether a name holds the text that is searched for, in any case. */
-export const isFoundIn = (name: string, search: string) => name.toLowerCase().includes(tidyCase(search));
+const toSearchable = (text: string) =>
+  text.replace(QUOTES_AND_MARKS, '').replace(BETWEEN_WORDS, ' ').trim().toLowerCase();
+
+/**
+ * Whether a name holds the text that is searched for, in any case. Phones type other quotes than a list has, and people
+ * leave them out, or type a blank for a dash.
+ */
+export const isFoundIn = (name: string, search: string) => toSearchable(name).includes(toSearchable(search));
 
 /** An identity number without the blanks, dashes and points that divide its digits. */
 export const tidyDigits = (text: string) => toWesternDigits(text).replace(BETWEEN_DIGITS, '');

@@ -80,5 +80,21 @@ test('texts lose the blanks and unseen marks around them, and keep those within'
   expect(tidyText('\u200f  Morning\u200d walkers \u202c')).toBe('Morning\u200d walkers');
   expect(tidyText(' \u200e\u00a0\n')).toBe('');
   expect(tidyCase(' Dana@Mail.COM ')).toBe('dana@mail.com');
-  expect(isFoundIn('Tel Aviv', 'tel aviv ')).toBe(true);
+});
+
+test.each([
+  ['Tel Aviv', 'tel aviv ', true],
+  ['צה"ל', 'צה״ל', true],
+  ['צה״ל', 'צהל', true],
+  ['רמת ז׳בוטינסקי', "ז'בוט", true],
+  ["Children's books", 'children’s', true],
+  ['אום אל-פחם', 'אום אל פחם', true],
+  ['אום אל־פחם', 'אום אל - פחם', true],
+  ['Port–au–Prince', 'au-prince', true],
+  ['Haifa', '', true],
+  ['Haifa', ' "', true],
+  ['Haifa', '-', true],
+  ['Haifa', 'hai fa', false],
+])('in %s a search for %s finds it: %s', (name, search, isFound) => {
+  expect(isFoundIn(name, search)).toBe(isFound);
 });
