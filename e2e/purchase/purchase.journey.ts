@@ -252,6 +252,21 @@ test('in Halvren a delivery adds its cost, contacts open, and a refusal stays on
   await expect.poll(() => eventNames(server)).toContain('coupon_info_modal_out_of_stock');
 });
 
+test('only what has to be used by a day says how long it is valid', async ({ app }) => {
+  await app.open();
+  for (const [title, isLimited] of [
+    ['Coffee and a pastry', true],
+    ['a hot meal', false],
+    ['running shirt', false],
+  ] as const) {
+    await findCoupon(app, title);
+    await purchaseButton(app).click();
+    await expect(app.page.getByRole('dialog')).toContainText('Confirm your');
+    await expect(app.text('valid for 30 days')).toHaveCount(Number(isLimited));
+    await app.id('cancelPurchase').click();
+  }
+});
+
 test('in Merova a challenge decides, and a donation is thanked', async ({ app, server }) => {
   await app.open({ edition: 'MEROVA' });
   await buyCoupon(app, 114, DEMO_CHALLENGE_IDS.open);

@@ -7,7 +7,7 @@ import { businessRecord } from '../catalogue/businesses';
 import { couponTypeRecord } from '../catalogue/couponTypes';
 import { type Offer, offersOf } from '../catalogue/offers';
 import { VALID_DAYS } from '../myCoupons/purchases';
-import { couponUsageRecord, isRedeemed } from './couponUsage';
+import { couponUsageRecord } from './couponUsage';
 import { DEMO_TEXTS } from './demoTexts';
 import { termsOf } from './terms';
 
@@ -38,7 +38,7 @@ export function couponInfoRecord(offer: Offer, call: Call): CouponInfo {
     couponImages: isGoods && listed.image ? [listed.image, ...closeUps] : undefined,
     couponCoins: offer.coins,
     priceInCurrency: listed.priceInCurrency,
-    couponDuration: isRedeemed(offer) || offer.fitCredit || deliveryOffers ? VALID_DAYS * MINUTES_IN_DAY : undefined,
+    couponDuration: VALID_DAYS * MINUTES_IN_DAY,
     location: business.location,
     shippingLocation: isGoods ? DEMO_TEXTS.shipping[language] : undefined,
     siteUrl: business.site_url,

@@ -10,7 +10,7 @@ const { CODE, LINK, CODE_AND_LINK, CODE_AND_PHONE_CALL } = activationTypeCodes;
 const REDEEMED_TYPES: number[] = [CODE, LINK, CODE_AND_LINK, CODE_AND_PHONE_CALL];
 
 /** Whether the buyer has to use the coupon in time, as opposed to getting goods or credit, or giving. */
-export const isRedeemed = ({ activationType }: Offer) => REDEEMED_TYPES.includes(activationType);
+const isRedeemed = ({ activationType }: Offer) => REDEEMED_TYPES.includes(activationType);
 
 function warningsOf(offer: Offer, { edition, language }: Call): CouponWarning[] {
   const places = { isShowInCouponDescription: true, isShowAfterPurchase: true };

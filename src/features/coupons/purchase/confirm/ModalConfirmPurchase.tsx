@@ -13,6 +13,7 @@ import { SimpleModal, type SimpleModalProps } from '@/ui/modals/SimpleModal';
 import { TextMed, TextRegular } from '@/ui/text/texts';
 import { activationTypeCodes, isDonation } from '../../catalogue/activationTypes';
 import type { CouponInfo } from '../contract';
+import { isShipped } from '../deliveryMethods';
 import { getWarningsText } from '../getWarningsText';
 import { Price } from '../look/Price';
 import { PurchasePicture } from '../look/PurchasePicture';
@@ -73,8 +74,8 @@ export const ModalConfirmPurchase = observer(function ModalConfirmPurchase({ cou
 
   const isMerova = getAppType() === appTypes.MEROVA;
   const isMultiOption = coupon.activationType === activationTypeCodes.MULTI_OPTION;
-  // An item that is sent has no validity to warn about.
-  const minutes = store.roadType === coupon.activationType && coupon.couponDuration;
+  // There is no date by which to use what was given away or is sent.
+  const minutes = !isDonation(coupon) && !isShipped(store.roadType) && coupon.couponDuration;
   const duration = minutes ? formatMinutesToDisplay(minutes) : undefined;
   const hasDurationLine = !isMerova && !(getIsCorvenaOrg() && store.rootStore.userInfoStore.isSelfServiceSegment);
   const PriceLine = getIsCorvenaOrg() ? PriceConfirmModalCorvenaOrg : Price;
