@@ -2,9 +2,11 @@
 export function findFlaws(): string[] {
   const flaws: string[] = [];
 
-  const strayText = /\b(undefined|null|NaN|Invalid DateTime)\b|\[object Object\]|\{\{[^{}]+\}\}/.exec(
-    document.body.innerText,
-  );
+  // The last kind is a figure that nobody rounded. A date has more points.
+  const strayText =
+    /\b(undefined|null|NaN|Invalid DateTime)\b|\[object Object\]|\{\{[^{}]+\}\}|(?<![\d.])[\d,]+\.\d{3,}/.exec(
+      document.body.innerText,
+    );
   if (strayText) flaws.push(`"${strayText[0]}" is on screen`);
 
   for (const image of document.images) {

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { sumOf, toTenths } from '@/core/math';
+import { sumOf } from '@/core/math';
 import {
   isGroupCompetition,
   isImprovementCompetition,
@@ -41,9 +41,9 @@ export function resultOf(world: World, { type, from, to }: Competition, people: 
     sumOf(walkers, (walker) => stepsBetween(world, walker, start, until)) / (walkers.length || 1);
 
   const total = end > from ? stepsEach(from, end) : 0;
-  const before = Math.round(stepsEach(from.minus({ days: BASELINE_DAYS }), from) / BASELINE_DAYS);
-  const during = Math.round(total / days);
-  const improvement = before && total ? Math.round((during / before - 1) * 1000) / 10 : 0;
+  const before = stepsEach(from.minus({ days: BASELINE_DAYS }), from) / BASELINE_DAYS;
+  const during = total / days;
+  const improvement = before && total ? (during / before - 1) * 100 : 0;
   const steps = isOfType(type, 'SUM_OF_STEPS_PERSONAL') ? total : during;
   return { before, during, days, hasWalked: total > 0, score: isImprovementCompetition(type) ? improvement : steps };
 }
@@ -99,7 +99,7 @@ export function smartSentenceOf(
   const { leaderboard, own } = rankingOf(competition, call);
   if (!own || leaderboard.length === 0) return undefined;
   const { rank: place, steps = 0 } = own;
-  const gapTo = (rank: number) => toTenths(Math.abs((leaderboard[rank - 1]?.steps ?? 0) - steps));
+  const gapTo = (rank: number) => Math.abs((leaderboard[rank - 1]?.steps ?? 0) - steps);
   const second = leaderboard[1];
   if (place === 1) {
     return {

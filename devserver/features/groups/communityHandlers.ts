@@ -27,7 +27,7 @@ const runnersAnswerOf = slice((_member: Member): { isJoining?: boolean } => ({})
 function dailyImproveOf(dailySteps: number | null, { world, member }: Call): number {
   const yesterday = world.now().minus({ days: 1 });
   const usual = stepsBetween(world, member, yesterday.startOf('day'), yesterday);
-  return dailySteps && usual ? Math.round((dailySteps / usual - 1) * 100) : 0;
+  return dailySteps && usual ? (dailySteps / usual - 1) * 100 : 0;
 }
 
 function activityOf({ world, member, language }: Call): CommunityEvent[] {
@@ -51,7 +51,7 @@ function stepFiguresOf(call: Call): CommunityData {
   const leader = standingsOf(people, { from: today, to: today.endOf('day') }, call).leaderboard?.[0];
   return {
     totalCommunitySteps: sumSince(90),
-    dailyAvg: Math.round(sumSince(30) / 30 / people.length),
+    dailyAvg: sumSince(30) / 30 / people.length,
     dailyLeaderName: leader?.name,
     dailyLeaderSteps: leader?.steps,
   };

@@ -30,7 +30,7 @@ function stepDataOf(call: Call, start: DateTime, type: TimePeriodType): StepData
   return {
     stepsDataArr,
     totalSteps,
-    averageSteps: Math.round(totalSteps / daysSoFar),
+    averageSteps: totalSteps / daysSoFar,
     stepsGoal: ledgerOf(call.member, call.world).dailyGoal,
     startOfPeriod: start.toFormat('yyyy-MM-dd'),
     endOfPeriod: start.plus({ days: stepsDataArr.length - 1 }).toFormat('yyyy-MM-dd'),

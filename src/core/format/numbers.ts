@@ -13,11 +13,12 @@ export function formatSteps(steps: number | string | Missing): string {
   return formatWithCommas(steps);
 }
 
-// Cuts the decimal text, because arithmetic would turn 1.15 into 1.14.
+/** Steps that may be an average, and then have a fraction. */
+export const formatAverage = (steps: number | Missing) => formatWithCommas(steps && Math.round(steps));
+
+// Cuts the decimal text, because arithmetic would turn 1.15 into 1.14. 0.1 + 0.7 is 0.8, and not 0.7999999999999999.
 function cutDecimals(value: number, digits: number): number {
-  // Numbers this small are written with an exponent.
-  if (Math.abs(value) < 1e-6) return 0;
-  const [whole, fraction = ''] = String(value).split('.');
+  const [whole, fraction = ''] = value.toFixed(6).split('.');
   return Number(`${whole}.${fraction.slice(0, digits)}`);
 }
 

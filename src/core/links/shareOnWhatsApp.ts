@@ -1,6 +1,6 @@
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
-import { formatSteps } from '@/core/format/numbers';
+import { formatCoins, formatSteps } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { sendLog } from '@/core/logging/log';
 import { getRootStore } from '@/core/rootStore';
@@ -21,7 +21,7 @@ export interface WhatsAppShare {
 function getMessage({ steps, coins, orgName, segmentId, code }: WhatsAppShare): string {
   if (orgName) return t('common:shareWhatsAppButton.shareUrl1', { coins, orgName }, segmentId);
   if (coins === undefined) return t('services:whatsapp.text7', { code }, segmentId);
-  return t('common:shareWhatsAppButton.shareUrl2', { coins, steps: formatSteps(steps) }, segmentId);
+  return t('common:shareWhatsAppButton.shareUrl2', { coins: formatCoins(coins), steps: formatSteps(steps) }, segmentId);
 }
 
 /** Opens WhatsApp with a message for a contact of the user's choice. Never rejects. */

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { formatSteps, formatWithCommas } from '@/core/format/numbers';
+import { formatAverage, formatWithCommas } from '@/core/format/numbers';
+import { toTenths } from '@/core/math';
 import { CORVENA_GREEN, CORVENA_ORG_BORDER_LIGHT_RED } from '@/editions/colors';
 import { images } from '@/editions/pictures/images';
 import type { ServedPictureName } from '@/editions/served/all';
@@ -12,7 +13,7 @@ import { type CompetitionType, isImprovementCompetition } from './competitionTyp
 
 /** An improvement with its sign and colour; nothing for what is not a number. */
 export function getImprovementPercentageFormat(percentage: number | undefined) {
-  const value = Number(percentage ?? NaN);
+  const value = toTenths(Number(percentage ?? NaN));
   if (Number.isNaN(value)) return undefined;
   const text = `${formatWithCommas(value)}%`;
   if (value > 0) return { text: `+${text}`, color: CORVENA_GREEN };
@@ -35,7 +36,7 @@ export function StepsFigure({ steps, size = 17, color = theme.text, isRegular, i
   const Figure = isRegular ? Body : Strong;
   return (
     <View style={styles.steps}>
-      <Figure style={{ fontSize: size, color }}>{formatSteps(steps)}</Figure>
+      <Figure style={{ fontSize: size, color }}>{formatAverage(steps)}</Figure>
       <ServedPicture
         name={icon}
         width={size}

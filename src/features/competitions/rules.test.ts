@@ -58,8 +58,8 @@ test('a list of winners names the podium, without falling back on the leaders', 
 });
 
 test('an improvement carries its sign', () => {
-  const texts = [1234.5, -3, 0, undefined].map((value) => getImprovementPercentageFormat(value)?.text);
-  expect(texts).toEqual(['+1,234.5%', '-3%', '0%', undefined]);
+  const texts = [1234.5, 12.3456, -3, 0, undefined].map((value) => getImprovementPercentageFormat(value)?.text);
+  expect(texts).toEqual(['+1,234.5%', '+12.3%', '-3%', '0%', undefined]);
 });
 
 test.each<[number, number | undefined, SmartSentenceParams, string]>([
@@ -74,7 +74,7 @@ test.each<[number, number | undefined, SmartSentenceParams, string]>([
   [4, undefined, {}, 'Another 1,200% takes you into the top 20'],
 ])('the sentence of type %d in place %s with %j', (type, rank, params, sentence) => {
   const stepsToDo = params.isFirstPosition ? undefined : '4,500';
-  expect(getSmartSentence(type, rank, { ...params, deltaParam: 1200, amountOfStepsParam: 4500 })).toEqual({
+  expect(getSmartSentence(type, rank, { ...params, deltaParam: 1200.03, amountOfStepsParam: 4500.4 })).toEqual({
     sentence,
     stepsToDo,
   });

@@ -13,7 +13,7 @@ export interface OfRace {
 export interface RaceBannerData extends OfRace {
   status?: BannerRaceStatus;
   isHideStatusButton?: boolean;
-  /** From when the race may be started. */
+  /** From when the race may be started. Left out from then on: the banner counts down to it for as long as it comes. */
   launchAllowBegin?: string;
   /** @provisional */
   registrationEnd?: string;

@@ -1,6 +1,12 @@
-import { formatWithCommas } from '@/core/format/numbers';
+import { formatAverage, formatWithCommas } from '@/core/format/numbers';
 import { t, type TextKey } from '@/core/i18n/t';
-import { type CompetitionType, competitionTypes, isGroupCompetition } from '../competitionTypes';
+import { toTenths } from '@/core/math';
+import {
+  type CompetitionType,
+  competitionTypes,
+  isGroupCompetition,
+  isImprovementCompetition,
+} from '../competitionTypes';
 import type { SmartSentenceParams } from '../contract';
 
 interface Wording {
@@ -43,8 +49,9 @@ export function getSmartSentence(
 ): { sentence: string; stepsToDo?: string } | undefined {
   const wording = WORDINGS[Number(type)];
   if (!wording || (params?.deltaParam == null && !params?.isFirstPosition)) return undefined;
-  const { isFirstPosition, groupNameInSecondPosition, personInSecondPosition } = params;
-  const delta = formatWithCommas(params.deltaParam);
+  const { isFirstPosition, groupNameInSecondPosition, personInSecondPosition, deltaParam } = params;
+  const isPercentage = isImprovementCompetition(type);
+  const delta = isPercentage ? formatWithCommas(deltaParam && toTenths(deltaParam)) : formatAverage(deltaParam);
 
   if (isFirstPosition) {
     const hasSecond = isGroupCompetition(type) ? groupNameInSecondPosition : personInSecondPosition;
@@ -53,6 +60,6 @@ export function getSmartSentence(
   const band = wording.bands.find(({ from, to }) => Number(rank) >= from && Number(rank) <= to);
   return {
     sentence: t(band?.key ?? wording.behind, { delta, percentage: delta }),
-    stepsToDo: formatWithCommas(params.amountOfStepsParam),
+    stepsToDo: formatAverage(params.amountOfStepsParam),
   };
 }

@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import { startOf } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
+import { toHundredths } from '@/core/math';
 import { RefusalError } from '@/core/server/refusal';
 import { noteTry } from '@/core/state/OneAtATime';
 import { showFailureToast } from '@/core/toast/showFailureToast';
@@ -44,7 +45,7 @@ export const tellToRepeat = (error: unknown) => showFailureToast(error, undefine
 /** The day's figures do not say what a goal has paid. The balance does. */
 async function countCoins({ loader, rootStore: { userInfoStore } }: HomeMerovaStore, coinsBefore: number) {
   await loader.catchUp();
-  return Math.max((userInfoStore.coinsTotal ?? 0) - coinsBefore, 0);
+  return Math.max(toHundredths((userInfoStore.coinsTotal ?? 0) - coinsBefore), 0);
 }
 
 /** After a lost answer the day's figures tell whether the measurement was saved. It is only sent again if it was not. */

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { appTypes, getAppType } from '@/core/appTypes';
-import { formatSteps } from '@/core/format/numbers';
+import { formatCoins, formatSteps } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { TUSLAN_APP_SEGMENT_ID } from '@/core/segmentIds';
@@ -27,7 +27,7 @@ export const ModalDeposit = observer(function ModalDeposit() {
   const rootStore = useRootStore();
   const { segmentId } = rootStore.userInfoStore;
   const { modalDepositCoins, modalDepositSteps, modalDepositSuccessMsg } = rootStore.screens.storeHome;
-  const coins = formatSteps(modalDepositCoins);
+  const coins = formatCoins(modalDepositCoins);
   const title = modalDepositSuccessMsg || t('home:modalDeposit.title');
   const hasStars = segmentId !== TUSLAN_APP_SEGMENT_ID;
   const close = () => onCloseModalDeposit(rootStore);

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { formatCoins } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { useRootStore } from '@/core/rootStore';
 import { BACKGROUND_WHITE_2, HALVREN_DARK_BLUE_2, HALVREN_THIRD_COLOR, HALVREN_YELLOW } from '@/editions/colors';
@@ -70,7 +71,7 @@ export const DonutsRow = observer(function DonutsRow() {
       />
       <Donut
         testID="monthlyBonusMiniDashboardBtn"
-        textNumber={bonus > 0 ? `+${bonus}` : noGoalDays}
+        textNumber={bonus > 0 ? `+${formatCoins(bonus)}` : noGoalDays}
         text={t('home:miniDashboard.donutsRow.bonus')}
         percentage={isAwaitingData ? 0 : storeHome.monthlyBonusPercentage}
         isFetching={isAwaitingData}

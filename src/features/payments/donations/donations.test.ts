@@ -53,6 +53,13 @@ test('all of the coins can be given, and none are left', async () => {
   expect([store.isSuccessModalVisible, member.coinsTotal, rootStore.userInfoStore.coinsTotal]).toEqual([true, 0, 0]);
 });
 
+test('whoever gives too much reads their balance, rounded', () => {
+  const { rootStore, store } = openDonations();
+  rootStore.userInfoStore.setCoinsTotal(1263.4499999999998);
+  store.setCoinsToDonate('1264');
+  expect(store.errorMessage).toBe('You only have 1,263 coins');
+});
+
 test.each([false, true])('a gift whose answer was lost is given once (cut off: %s)', async (isCutOff) => {
   const { rootStore, server, member, store, reloadHome } = openDonations();
   await store.load.run();

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { formatWithCommas } from '@/core/format/numbers';
+import { formatAverage } from '@/core/format/numbers';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { CORVENA_GREEN, CORVENA_ORG_BORDER_LIGHT_RED } from '@/editions/colors';
@@ -48,7 +48,7 @@ export const StatisticsComparison = observer(function StatisticsComparison({
   const color = didUserImprove ? CORVENA_GREEN : CORVENA_ORG_BORDER_LIGHT_RED;
   const praise = timePeriodsBack > 0 ? texts.improvedInPast : texts.improved;
   const parameters = {
-    stepComparison: formatWithCommas(Math.abs(difference)),
+    stepComparison: formatAverage(Math.abs(difference)),
     inTimePeriod: t(texts.in),
     fromTimePeriod: t(texts.from),
   };

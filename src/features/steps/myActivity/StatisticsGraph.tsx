@@ -1,7 +1,7 @@
 import footprints from 'fluentui-emoji/icons/flat/footprints.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { formatWithCommas } from '@/core/format/numbers';
+import { formatAverage } from '@/core/format/numbers';
 import { isRightToLeft } from '@/core/i18n/locale';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
@@ -55,7 +55,7 @@ function StepsCounter({ steps, label }: { steps: number; label: string }) {
     <View accessible style={styles.counter}>
       <View style={styles.row}>
         <TitleBig fontSize={22} color={theme.text}>
-          {formatWithCommas(steps)}
+          {formatAverage(steps)}
         </TitleBig>
         <ServedPicture
           name="footprints"

@@ -18,6 +18,7 @@ export interface StepData {
   /** The daily goal. */
   stepsGoal?: number;
   totalSteps?: number;
+  /** Total ÷ days: it may have a fraction. */
   averageSteps?: number;
   /** "YYYY-MM-DD". */
   startOfPeriod?: string;

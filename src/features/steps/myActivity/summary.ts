@@ -1,5 +1,5 @@
 import { toDateTime } from '@/core/format/dates';
-import { formatWithCommas } from '@/core/format/numbers';
+import { formatCoins } from '@/core/format/numbers';
 import { hasMetGoal } from '../chart/dayEntry';
 import type { StepData, TimePeriodType } from './contract';
 
@@ -23,6 +23,6 @@ export function getSummaryData(stepData: StepData, shown: Shown) {
   const { stepsDataArr, stepsGoal = Infinity } = stepData;
   if (!days || !stepsDataArr) return undefined;
   const metDays = stepsDataArr.filter((entry) => hasMetGoal(entry, stepsGoal)).length;
-  const coinsOf = (count: number) => formatWithCommas(count * (shown.coinsPerDay || DEFAULT_COINS_PER_DAY));
+  const coinsOf = (count: number) => formatCoins(count * (shown.coinsPerDay || DEFAULT_COINS_PER_DAY));
   return { metDays, days, coins: `+${coinsOf(metDays)}/${coinsOf(days)}` };
 }

@@ -10,7 +10,10 @@ export interface StepBar {
   date?: string;
 }
 
-/** @provisional The units: `time` in minutes, `pollution` in kilograms of carbon dioxide. `fuel` is in litres. */
+/**
+ * Rounded by the server: they are shown as they come. `fuel` is in litres.
+ * @provisional The units: `time` in minutes, `pollution` in kilograms of carbon dioxide.
+ */
 export type Counters = Partial<Record<'coins' | 'km' | 'calories' | 'time' | 'pollution' | 'fuel', number>>;
 
 export interface UserPosition {

@@ -1,14 +1,14 @@
 import { getIsCorvenaOrg } from '@/core/appTypes';
 import { DATE_FORMAT_DB } from '@/core/format/datePatterns';
 import { formatDate, getNow } from '@/core/format/dates';
-import { formatSteps, formatWithCommas } from '@/core/format/numbers';
+import { formatAverage, formatSteps, formatWithCommas } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
 import { type Gender, genderTexts } from '@/core/user/gender';
 import { type CriterionInfo, type CriterionRefusal, criterionTypes as types, type ImprovementData } from './contract';
 
 // A missing count stays missing, so that the text shows its placeholder.
-const withCommas = (count: number | undefined) => (count == null ? undefined : formatWithCommas(count));
+const withCommas = (steps: number | undefined) => (steps == null ? undefined : formatAverage(steps));
 
 /** The record and improvement challenges, which measure the user against their own past. */
 export const isImprovementChallenge = (criterionType = 0) =>

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { formatCoins } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { LOG_LEVEL_WARN, sendLog } from '@/core/logging/log';
 import { httpCall } from '@/core/server/httpCall';
@@ -42,9 +43,9 @@ export class StoreDonations {
 
   get errorMessage() {
     if (this.errorMessageFromServer) return this.errorMessageFromServer;
-    const formattedCoins = this.rootStore.userInfoStore.coinsTotal ?? 0;
-    if (Number(this.coinsToDonate) <= formattedCoins) return undefined;
-    return t('donations:DonationError.errorNotEnoughCoins', { formattedCoins });
+    const coins = this.rootStore.userInfoStore.coinsTotal ?? 0;
+    if (Number(this.coinsToDonate) <= coins) return undefined;
+    return t('donations:DonationError.errorNotEnoughCoins', { formattedCoins: formatCoins(coins) });
   }
 
   onMount() {
