@@ -157,7 +157,8 @@ test('Corvena changes its language, and returns to the login after a password re
   await expect(app.text('לא מצאנו חשבון')).toBeVisible();
   await submitField(app, 'resetPasswordEmail', 'demo@example.com', 'resetPasswordButton');
   await app.id('CorvenaOkButton').click();
-  await expect(app.id('emailLogin')).toBeVisible();
+  // The new password is for the corrected address.
+  await expect(app.id('emailInputCorvena')).toHaveValue('demo@example.com');
 });
 
 async function fillInSignUp(app: App, os: 'android' | 'ios') {

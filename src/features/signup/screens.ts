@@ -13,7 +13,7 @@ declare module '@/navigation/params' {
     [routes.REGISTER_OPTIONS]: { isNewUser?: boolean; orgLoginInfo?: OrgLoginInfo };
     [routes.REGISTER]: { orgLoginInfo?: OrgLoginInfo; idNum?: string };
     [routes.REGISTER_STEP_2]: { registrationWizardInfo: RegistrationWizardInfo };
-    [routes.RESET_PASSWORD]: { email?: string };
+    [routes.RESET_PASSWORD]: { email?: string; onSent?: (email: string) => void };
 
     [routes.SAVE_MEROVA_USER_PHONE_NUMBER]: PhoneParams;
     [routes.OTP_CODE]: PhoneParams;

@@ -39,7 +39,13 @@ export class LoginStore {
   }
 
   forgotPassword() {
-    if (!this.signIn.isSending) navigate(routes.RESET_PASSWORD, { email: this.email });
+    if (!this.signIn.isSending) navigate(routes.RESET_PASSWORD, { email: this.email, onSent: this.awaitNewPassword });
+  }
+
+  /** The address may have been corrected on the way. */
+  awaitNewPassword(email: string) {
+    this.setEmail(email);
+    this.setPassword('');
   }
 
   leave() {

@@ -130,7 +130,9 @@ describe('by e-mail', () => {
     store.forgotPassword();
     await sending;
     store.forgotPassword();
-    expect(jest.mocked(navigate).mock.calls).toEqual([[routes.RESET_PASSWORD, { email: 'Noa@example.com' }]]);
+    expect(jest.mocked(navigate).mock.calls).toEqual([
+      [routes.RESET_PASSWORD, { email: 'Noa@example.com', onSent: expect.any(Function) }],
+    ]);
   });
 
   test.each([

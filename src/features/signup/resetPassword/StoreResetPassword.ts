@@ -30,7 +30,10 @@ export class StoreResetPassword {
 
   private isStillHere = () => true;
 
-  constructor(public email: string) {
+  constructor(
+    public email: string,
+    private readonly onSent?: (email: string) => void,
+  ) {
     makeAutoObservable<this, 'isStillHere'>(this, { isStillHere: false }, { autoBind: true });
   }
 
@@ -51,8 +54,10 @@ export class StoreResetPassword {
     if (!email) return this.explain(codes.ERROR_EMAIL_EMPTY);
     const answer = await httpCall('screens/resetPassword/sendResetPassword', { email, appType: getAppType() });
     if (!answer.isSuccess) this.explain(answer.errorCode);
-    else if (this.isStillHere()) this.isShowModalResetPassword = true;
-    else showToast(newsOf(email, t('forgotPassword:resetPasswordMsg3')), 'success', true);
+    else if (this.isStillHere()) {
+      this.isShowModalResetPassword = true;
+      this.onSent?.(email);
+    } else showToast(newsOf(email, t('forgotPassword:resetPasswordMsg3')), 'success', true);
   }
 
   private explain(errorCode = 0) {
@@ -67,5 +72,5 @@ export class StoreResetPassword {
 }
 
 export const [ResetPasswordStoreProvider, useResetPasswordStore] = createStoreContext(
-  (_rootStore, { params }: ScreenProps<'RESET_PASSWORD'>) => new StoreResetPassword(params.email ?? ''),
+  (_rootStore, { params }: ScreenProps<'RESET_PASSWORD'>) => new StoreResetPassword(params.email ?? '', params.onSent),
 );
