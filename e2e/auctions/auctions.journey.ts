@@ -1,5 +1,7 @@
 import { expect } from '@playwright/test';
 import { HOUR_MS } from '@/core/time';
+import { auctionErrorCodes } from '@/features/auctions/contract';
+import { refuse } from '@devserver/api/feature';
 import { saveAddress } from '../delivery/steps';
 import { showCard } from '../orgHome/steps';
 import { buy } from '../purchase/steps';
@@ -76,6 +78,22 @@ test('Halvren approves a bid once, and is not asked again after a restart', asyn
   await app.button('Send my bid').click();
   await expect(app.id('leadingBid')).toContainText('920');
   expect(await app.sent(NEW_BID)).toMatchObject({ auctionId: 3, phone: '0501234567' });
+});
+
+test('in Halvren, whoever is outbid can bid again at once', async ({ app, server }) => {
+  server.replace(NEW_BID, refuse(auctionErrorCodes.ERROR_TYPE_BIGGER_BID_EXISTS));
+  await app.open({ edition: 'HALVREN' });
+  await app.id('openAuctionsIcon').click();
+  await app.id('auctionRow-1').click();
+  await app.id('bidButton').click();
+  await app.id('approveBidOk').click();
+  await expect(app.page.getByRole('dialog')).toContainText('A higher bid just came in');
+  await app.passTime(1000);
+  await app.holdingTimers(async () => {
+    await app.button('Got it').click();
+    await app.id('bidButton').click();
+    await app.id('bidToApprove').waitFor();
+  });
 });
 
 test('whoever bids before an auction begins is told so, and its start opens nothing', async ({ app }) => {

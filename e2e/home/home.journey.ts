@@ -167,7 +167,10 @@ test('Halvren’s circle deposits, and its donuts show the month', async ({ app,
   await expect(goalRing).toHaveAttribute('aria-valuenow', '88');
 
   await expectToLeaveHome(app, 'goalsHistoryBtn');
+  const answerDeposit = server.holdAnswer('screens/home/deposit');
   await app.id('halvrenDepositBtn').click();
+  await expect(app.id('halvrenDepositBtn')).toHaveText('steps to convert');
+  answerDeposit();
   await app.id('StepsConvertedOkBtn').click();
   await expect(app.id('coinsTotal')).toHaveText('1,314');
 

@@ -44,9 +44,10 @@ export const BidButton = observer(function BidButton(props: Pick<ButtonProps, 't
 
 /** The older page's button, which names the step that it adds. */
 export const AddBidButton = observer(function AddBidButton() {
-  const { bidStep, bidding } = useStoreAuctionInfo();
+  const { bidStep, bidding, rootStore } = useStoreAuctionInfo();
+  const isAskedFirst = !rootStore.userInfoStore.isDontShowModalApproveBidAnymore;
   const text = `${t('AuctionInfo:addBid.button')} ${t('AuctionInfo:addBid.button.bidStep', { bidStep })}`;
-  return <BidButton isFinal text={text} onPress={() => bidding.addBid()} />;
+  return <BidButton isFinal={!isAskedFirst} text={text} onPress={() => bidding.addBid()} />;
 });
 
 const styles = StyleSheet.create({

@@ -41,11 +41,11 @@ function PulseHeartIcon() {
 /** Halvren's deposit circle. */
 export const CoinsButton = observer(function CoinsButton() {
   const { userInfoStore, screens } = useRootStore();
-  const { isSyncingStepsBuckets, availableStepsForDeposit } = screens.storeHome;
+  const { isDepositBlocked, availableStepsForDeposit } = screens.storeHome;
   const count = formatAvailableSteps(availableStepsForDeposit);
   return (
     <DepositControl testID="halvrenDepositBtn" style={styles.circle} onPress={() => showVersionsIfAsked(userInfoStore)}>
-      {isSyncingStepsBuckets ? (
+      {isDepositBlocked ? (
         <ActivityIndicator aria-hidden color={TEXT_WHITE} style={styles.spinner} />
       ) : (
         <BigFigureText>{count}</BigFigureText>
