@@ -12,6 +12,20 @@ test('a double tap buys once, and a later tap buys again', async () => {
   expect(await purchase.run(3)).toBe(3);
 });
 
+test('what was left under way neither holds up the next visit nor frees it too soon', async () => {
+  const ends: (() => void)[] = [];
+  const save = new OneAtATime('save', () => new Promise<void>((resolve) => void ends.push(resolve)));
+  const left = save.run();
+  save.release();
+  const next = save.run();
+  ends[0]?.();
+  await left;
+  expect([ends.length, save.isRunning]).toEqual([2, true]);
+  ends[1]?.();
+  await next;
+  expect(save.isRunning).toBe(false);
+});
+
 test('a failure frees the action and goes to its handler, or else to the user', async () => {
   const error = new Error('Down');
   const onFailure = jest.fn();

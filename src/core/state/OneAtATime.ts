@@ -18,6 +18,7 @@ export const noteTry = (startedAt = Date.now()) => lastTry.set(startedAt);
  */
 export class OneAtATime<Result, Args extends unknown[] = []> {
   isRunning = false;
+  private visits = 0;
 
   constructor(
     private readonly tag: string,
@@ -27,10 +28,16 @@ export class OneAtATime<Result, Args extends unknown[] = []> {
     makeObservable(this, { isRunning: observable });
   }
 
+  /** Another after each `release`, which tells work that it was left. */
+  get visit(): number {
+    return this.visits;
+  }
+
   /** Never rejects; resolves to the work's result, or to nothing when it was skipped or failed. */
   readonly run = async (...args: Args): Promise<Result | undefined> => {
     if (this.isRunning) return undefined;
     this.isRunning = true;
+    const { visit } = this;
     const startedAt = Date.now();
     hideErrorToast();
     try {
@@ -40,8 +47,14 @@ export class OneAtATime<Result, Args extends unknown[] = []> {
       this.onFailure(error);
       return undefined;
     } finally {
-      this.isRunning = false;
+      if (visit === this.visit) this.isRunning = false;
       noteTry(startedAt);
     }
   };
+
+  /** For a screen or popup that opens anew: what was left under way goes on, and holds up nothing. */
+  release(): void {
+    this.visits += 1;
+    this.isRunning = false;
+  }
 }

@@ -44,24 +44,19 @@ export class UiStoreArticleQuestions {
   /** The server may have an answer to this question, though no reply came. */
   private unsureQuestionId: number | undefined = undefined;
   private readonly correctAnswerRequests = new WeakMap<Question, Promise<void>>();
-  private answering = this.createAnswering();
+  private readonly answering = new OneAtATime(
+    'setChosenAnswer',
+    (question: Question, answerId: AnswerId) => this.sendAnswer(question, answerId),
+    (error) =>
+      showFailureToast(
+        error,
+        'content:quiz.answerFailed',
+        this.unsureQuestionId === undefined ? 'content:quiz.answerFailed' : 'content:quiz.answerUnsure',
+      ),
+  );
 
   constructor(private readonly rootStore: RootStore) {
     makeAutoObservable<this, 'rootStore'>(this, { rootStore: false }, { autoBind: true });
-  }
-
-  /** Each quiz has its own: one that was left with an answer on its way must not hold up the next. */
-  private createAnswering() {
-    return new OneAtATime(
-      'setChosenAnswer',
-      (question: Question, answerId: AnswerId) => this.sendAnswer(question, answerId),
-      (error) =>
-        showFailureToast(
-          error,
-          'content:quiz.answerFailed',
-          this.unsureQuestionId === undefined ? 'content:quiz.answerFailed' : 'content:quiz.answerUnsure',
-        ),
-    );
   }
 
   get isWaiting(): boolean {
@@ -85,7 +80,7 @@ export class UiStoreArticleQuestions {
   }
 
   start() {
-    this.answering = this.createAnswering();
+    this.answering.release();
     this.isPopupVisible = false;
     this.currentQuestionId = this.sortedQuestions[0]?.question_id;
   }

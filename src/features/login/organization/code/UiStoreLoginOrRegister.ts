@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
 import { t } from '@/core/i18n/t';
@@ -19,10 +19,12 @@ export class UiStoreLoginOrRegister {
   errorMsg: string | undefined = undefined;
   isFromSettings = false;
 
-  check = this.createCheck();
+  readonly check = new OneAtATime('getSegmentByOrganizationCode', (isHideGoToRegistration: boolean) =>
+    this.getSegmentByOrganizationCode(isHideGoToRegistration),
+  );
 
   constructor() {
-    makeAutoObservable(this, { check: observableRef }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   setOrganizationCodeField(text: string) {
@@ -38,16 +40,10 @@ export class UiStoreLoginOrRegister {
     if (isVisible) {
       this.errorMsg = undefined;
       this.organizationCodeField = '';
-      this.check = this.createCheck();
+      // The code of one that was closed may still be on its way.
+      this.check.release();
     }
     this.isOrganizationCodePopupVisible = isVisible;
-  }
-
-  /** Each opening of the popup has its own: the code of one that was closed may still be on its way. */
-  private createCheck() {
-    return new OneAtATime('getSegmentByOrganizationCode', (isHideGoToRegistration: boolean) =>
-      this.getSegmentByOrganizationCode(isHideGoToRegistration),
-    );
   }
 
   private async getSegmentByOrganizationCode(isHideGoToRegistration: boolean) {
@@ -56,8 +52,8 @@ export class UiStoreLoginOrRegister {
     this.errorMsg = organizationCode.includes('.') ? t('auth:uiStoreLoginOrRegister.errorMsg') : undefined;
     if (this.errorMsg) return;
 
-    const { check } = this;
-    const isOpen = () => this.isOrganizationCodePopupVisible && this.check === check;
+    const { visit } = this.check;
+    const isOpen = () => this.isOrganizationCodePopupVisible && this.check.visit === visit;
     const verdict = await whileHere(lookUpOrganization(organizationCode), isOpen);
     if (!verdict) return;
     const event = { organizationCodeField: organizationCode };

@@ -42,14 +42,10 @@ export class UiStoreOrganizationLogin {
   organizationSegment: OrganizationSegment | undefined = undefined;
 
   private organizationCode: string | undefined = undefined;
-  private checking = this.createChecking();
+  private readonly checking = new OneAtATime('organizationLogin', (check: Check) => this.run(check));
 
   constructor() {
-    makeAutoObservable<this, 'checking'>(
-      this,
-      { organizationSegment: observableRef, checking: observableRef },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, { organizationSegment: observableRef }, { autoBind: true });
   }
 
   get isFetching(): boolean {
@@ -75,7 +71,7 @@ export class UiStoreOrganizationLogin {
     // The themed screen has no popup, and leaves the flag of its errors set.
     this.isErrorPopupVisible = false;
     // The screen that was left may still be checking.
-    this.checking = this.createChecking();
+    this.checking.release();
     if (this.organizationCode === organizationCode) return;
     this.organizationCode = organizationCode;
     this.clear();
@@ -100,10 +96,6 @@ export class UiStoreOrganizationLogin {
       tidy: IDENTIFIER_KINDS.isIdNum.tidy,
       verify: (idNum, isStillHere) => this.verifyIdNum(orgLoginInfo, idNum, isStillHere),
     });
-  }
-
-  private createChecking() {
-    return new OneAtATime('organizationLogin', (check: Check) => this.run(check));
   }
 
   private async run({ tag, failureText, tidy, verify }: Check) {

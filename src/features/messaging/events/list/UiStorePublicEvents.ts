@@ -15,17 +15,17 @@ export class UiStorePublicEvents {
   readonly load = new Load(
     'UiStorePublicEvents-fetchPublicEvents',
     async (isReset = false) => {
-      const categoriesArr = isReset ? [ALL_CATEGORIES] : this.checkedCategories.map(String).sort();
+      const filter = isReset ? [ALL_CATEGORIES] : [...this.checkedCategories];
       // The answer replaces the list, so it has to start from the first event.
       const { publicEvents, categories } = await httpCall('getpublicevents', {
         lastPublicEventId: null,
-        categoriesArr,
+        categoriesArr: isReset ? filter : filter.map(String).sort(),
       });
       if (!publicEvents) throw new Error('The answer has no events list');
-      return { publicEvents, categories, isReset };
+      return { publicEvents, categories, filter };
     },
-    ({ isReset }) => {
-      if (isReset) this.checkedCategories = [ALL_CATEGORIES];
+    ({ filter }) => {
+      this.checkedCategories = filter;
     },
   );
 
@@ -44,6 +44,7 @@ export class UiStorePublicEvents {
   }
 
   onPressFilterBar() {
+    this.onFilterOk.release();
     this.checkedCategoriesTemp = [...this.checkedCategories];
     this.isCategoriesModalVisible = true;
   }
@@ -60,12 +61,12 @@ export class UiStorePublicEvents {
   }
 
   private async applyFilter() {
-    const { checkedCategories: before, checkedCategoriesTemp: chosen } = this;
+    const { checkedCategoriesTemp: chosen } = this;
     this.checkedCategories = [...chosen];
     if (await this.fetchPublicEvents(false)) {
       if (this.checkedCategoriesTemp === chosen) this.isCategoriesModalVisible = false;
     } else if (this.load.error !== undefined) {
-      this.checkedCategories = before;
+      this.checkedCategories = this.load.data?.filter ?? [ALL_CATEGORIES];
       throw this.load.error;
     }
   }

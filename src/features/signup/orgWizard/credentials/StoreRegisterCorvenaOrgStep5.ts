@@ -28,7 +28,11 @@ export class StoreRegisterCorvenaOrgStep5 {
   /** Why the last attempt brought no verdict, where that is known. */
   failureText: string | undefined = undefined;
 
-  submit = this.createSubmit();
+  readonly submit = new OneAtATime(
+    'checkEmailPassword',
+    () => this.check(),
+    (error) => this.showFailure(error),
+  );
 
   constructor(readonly params: WizardParams) {
     makeAutoObservable(this, { params: false }, { autoBind: true });
@@ -36,7 +40,7 @@ export class StoreRegisterCorvenaOrgStep5 {
 
   /** Whoever comes on again neither waits for the answer that they have left, nor reads an old refusal. */
   dispose() {
-    this.submit = this.createSubmit();
+    this.submit.release();
     this.error = undefined;
   }
 
@@ -48,14 +52,6 @@ export class StoreRegisterCorvenaOrgStep5 {
   setPassword(text: string) {
     this.password = text;
     this.error = undefined;
-  }
-
-  private createSubmit() {
-    return new OneAtATime(
-      'checkEmailPassword',
-      () => this.check(),
-      (error) => this.showFailure(error),
-    );
   }
 
   private showFailure(error: unknown) {
