@@ -59,7 +59,8 @@ test('a tab that could not load tries again when the user comes back to it, and 
 
 test('a screen that could not load tries again when the user returns to the app', async ({ app }) => {
   await app.open();
-  await app.id('tabBar').waitFor();
+  // A browser keeps the home drawn behind the store: with no answer by now, it would show a failure of its own.
+  await app.id('CarouselItem-10-1').waitFor();
   await app.phone.change({ isOnline: false });
   await app.id('tabBar-FindCoupons').click();
   await expect(app.id('failedState')).toBeVisible();
