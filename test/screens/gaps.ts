@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import * as placeholders from '@/core/i18n/placeholders';
 import { getCurrentRoute } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -18,6 +18,13 @@ const KNOWN: Partial<Record<Edition, RouteKey[]>> = {};
 
 /** Here "---" is meant: it stands for a figure that is not known yet. */
 const UNKNOWN_FIGURES = ['of --- steps', 'of --- minutes of intense activity', 'Week --- of ---', '---% completed'];
+
+/** Popups that tell of figures which came with the home. */
+const POPUPS = [
+  'modalWeeklyBonusIsVisible',
+  'modalNoPeriodForFitCreditIsVisible',
+  'isPostRaceCouponModalVisible',
+] as const;
 
 standInForChat();
 
@@ -51,6 +58,11 @@ test('no sentence has a hole where a name or a figure is missing', async () => {
   const written = jest.spyOn(placeholders, 'fillPlaceholders');
   const line = new FaultyLine(withoutOptionalTexts, () => true);
   const app = await startApp({ prepare: (server) => line.attach(server) });
+  const { storeHome } = app.rootStore.screens;
+  for (const popup of POPUPS) {
+    await act(async () => storeHome.showPopup(popup));
+    await act(async () => storeHome.hidePopup(popup));
+  }
   // Only Pendrix has members without an organisation, and they come by the screens of other editions, too.
   const editions = settings.APP_EDITION === 'PENDRIX' ? EDITIONS : [settings.APP_EDITION];
   for (const [key, visit] of new Map(editions.flatMap(visitsIn))) if (!visit.user) await open(app, key, visit);
