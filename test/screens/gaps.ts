@@ -3,7 +3,7 @@ import * as placeholders from '@/core/i18n/placeholders';
 import { getCurrentRoute } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { settings } from '@/platform/settings';
-import { type Edition, EDITIONS } from '@/platform/settings/types';
+import type { Edition } from '@/platform/settings/types';
 import { GAPS, takeUndeclaredFields, withoutOptionalTexts } from './answerGaps';
 import { loggedErrors, takeConsoleOutput } from './errors';
 import { FaultyLine } from './faults';
@@ -18,6 +18,9 @@ const KNOWN: Partial<Record<Edition, RouteKey[]>> = {};
 
 /** Here "---" is meant: it stands for a figure that is not known yet. */
 const UNKNOWN_FIGURES = ['of --- steps', 'of --- minutes of intense activity', 'Week --- of ---', '---% completed'];
+
+/** Only Pendrix has members without an organisation. They come by the screens that are visited in these editions. */
+const LIKE_PENDRIX: Edition[] = ['PENDRIX', 'KESTRANE', 'HALVREN', 'SORVIK_LIFE'];
 
 /** Popups that tell of figures which came with the home. */
 const POPUPS = [
@@ -63,8 +66,7 @@ test('no sentence has a hole where a name or a figure is missing', async () => {
     await act(async () => storeHome.showPopup(popup));
     await act(async () => storeHome.hidePopup(popup));
   }
-  // Only Pendrix has members without an organisation, and they come by the screens of other editions, too.
-  const editions = settings.APP_EDITION === 'PENDRIX' ? EDITIONS : [settings.APP_EDITION];
+  const editions = settings.APP_EDITION === 'PENDRIX' ? LIKE_PENDRIX : [settings.APP_EDITION];
   for (const [key, visit] of new Map(editions.flatMap(visitsIn))) if (!visit.user) await open(app, key, visit);
 
   const sentences = new Set(written.mock.results.map(({ value }) => `${value}`));

@@ -91,7 +91,11 @@ const MyGroupLists = observer(function MyGroupLists() {
   const list = useRef<FlatList<CompetingMember>>(null);
   const headerHeight = useRef(0);
   const group = myGroup.status === 'ready' ? myGroup.data : undefined;
-  const { activeMembers = [], notActiveMembers = [], possibleMembersCount = 0 } = group ?? {};
+  const {
+    activeMembers = [],
+    notActiveMembers = [],
+    possibleMembersCount = activeMembers.length + notActiveMembers.length,
+  } = group ?? {};
   const counts = { notActiveMembersCount: notActiveMembers.length, possibleMembersCount };
   const scrollToInactive = () =>
     list.current?.scrollToOffset({ offset: headerHeight.current + activeMembers.length * MEMBER_ROW_HEIGHT });
