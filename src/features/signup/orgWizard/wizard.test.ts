@@ -57,6 +57,18 @@ test('the organisation that the code named is enough, where the identifier’s a
   ]);
 });
 
+test('a code that is corrected during its check leads to no organisation', async () => {
+  const { server } = setUp();
+  const store = new StoreRegisterCorvenaOrgStep2();
+  const answer = server.holdAnswer('getSegmentByOrganizationCode');
+  store.setOrganizationCode('1002');
+  const check = store.submit.run();
+  store.setOrganizationCode('1001');
+  answer();
+  await check;
+  expect([opened(), store.errorMsg]).toEqual([[], '']);
+});
+
 test('the support mail forgets an earlier refusal', async () => {
   setUp();
   const store = new StoreRegisterCorvenaOrgStep3({ organizationCode: '1001', segmentFeatures: {} });

@@ -51,7 +51,9 @@ export class StoreSelectOrganization {
     const organizationCode = tidyCode(this.organizationCode);
     this.errorMsg = validateOrgCode(organizationCode) ? undefined : t('auth:uiStoreLoginOrRegister.errorMsg');
     if (this.errorMsg) return;
-    const verdict = await whileHere(lookUpOrganization(organizationCode));
+    // What was corrected meanwhile is for its user to send, once it is whole.
+    const isUnchanged = () => tidyCode(this.organizationCode) === organizationCode;
+    const verdict = await whileHere(lookUpOrganization(organizationCode), isUnchanged);
     if (!verdict) return;
     if (!verdict.orgLoginInfo) {
       this.errorMsg = verdict.errorMsg;

@@ -52,8 +52,11 @@ export class UiStoreLoginOrRegister {
     this.errorMsg = organizationCode.includes('.') ? t('auth:uiStoreLoginOrRegister.errorMsg') : undefined;
     if (this.errorMsg) return;
 
+    const { organizationCodeField } = this;
     const { visit } = this.check;
-    const isOpen = () => this.isOrganizationCodePopupVisible && this.check.visit === visit;
+    // What was corrected meanwhile is for its user to send, once it is whole.
+    const isUnchanged = () => this.organizationCodeField === organizationCodeField;
+    const isOpen = () => this.isOrganizationCodePopupVisible && this.check.visit === visit && isUnchanged();
     const verdict = await whileHere(lookUpOrganization(organizationCode), isOpen);
     if (!verdict) return;
     const event = { organizationCodeField: organizationCode };

@@ -36,7 +36,8 @@ export class StoreRegisterCorvenaOrgStep2 {
 
     const isStillHere = rememberScreen();
     const verdict = await lookUpOrganization(organizationCode);
-    if (!isStillHere()) return;
+    // What was corrected meanwhile is for its user to send, once it is whole.
+    if (!isStillHere() || organizationCode !== this.organizationCode) return;
     if (!verdict.orgLoginInfo) {
       this.errorMsg = verdict.errorMsg;
       return;
