@@ -58,15 +58,28 @@ test('a voice that pauses lets its video play on, and ends with it for another a
   expect(mockRelease).toHaveBeenCalledTimes(1);
 });
 
-test('a voice goes on with its video when headphones are pulled out', async () => {
+test('a voice that Android stops as headphones are pulled out says so, and one that was left or cannot play does not', () => {
   const voice = createVoice();
   const [, onStatus] = mockListen.mock.lastCall!;
-  mockPlay.mockClear();
+  const onInterrupt = jest.fn();
+  voice.onInterrupt = onInterrupt;
   voice.play();
-  await waitFor(() => expect(mockPlay).toHaveBeenCalledTimes(1));
   onStatus({ playing: false, isLoaded: true });
-  // An iPhone stops both.
-  await waitFor(() => expect(mockPlay).toHaveBeenCalledTimes(isIos() ? 1 : 2));
+  jest.advanceTimersByTime(1000);
+  onStatus({ playing: true, isLoaded: true });
+
+  // Leaving the app stops it before the app hears that it was left.
+  onStatus({ playing: false, isLoaded: true });
+  voice.pause();
+  jest.advanceTimersByTime(1000);
+  expect(onInterrupt).not.toHaveBeenCalled();
+
+  voice.play();
+  onStatus({ playing: true, isLoaded: true });
+  onStatus({ playing: false, isLoaded: true });
+  jest.advanceTimersByTime(1000);
+  // An iPhone stops its video, too, which says so.
+  expect(onInterrupt).toHaveBeenCalledTimes(isIos() ? 0 : 1);
 });
 
 test('a voice that was paused during a phone call stays so when the phone resumes it', () => {

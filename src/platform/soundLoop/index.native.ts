@@ -1,22 +1,27 @@
 import { createAudioPlayer } from 'expo-audio';
 import { isIos } from '../device';
 import { setAudioMode } from '../sound/audioMode.native';
-import type { CreateSoundLoop } from './types';
+import type { CreateSoundLoop, SoundLoop } from './types';
+
+// Leaving the app stops it, too, which the app may hear a moment later.
+const INTERRUPTED_AFTER_MS = 500;
 
 export const createSoundLoop: CreateSoundLoop = (asset, { onLoadError, onPlayError }) => {
   // On an iPhone the video that this accompanies has set its own, and the silent switch would mute both.
   const audioMode = isIos() ? Promise.resolve() : setAudioMode().catch(onLoadError);
   let isPlaying = false;
+  const noticeInterruption = () => isPlaying && !player.playing && loop.onInterrupt?.();
 
   function load() {
     // Otherwise an iPhone ends all of the app's audio when this pauses, and stops the video.
     const loaded = createAudioPlayer(asset, { keepAudioSessionActive: true });
     loaded.loop = true;
+    let wasPlaying = false;
     loaded.addListener('playbackStatusUpdate', ({ error, isLoaded, playing }) => {
       // After a phone call an iPhone resumes what played before it, also what was paused since.
       if (playing && !isPlaying) loaded.pause();
-      // When headphones are pulled out, Android stops this alone, and plays the video on.
-      if (!isIos() && isLoaded && !playing) start();
+      if (!isIos() && wasPlaying && !playing) setTimeout(noticeInterruption, INTERRUPTED_AFTER_MS);
+      wasPlaying = playing;
       if (!error) return;
       if (isLoaded) onPlayError();
       else onLoadError(error);
@@ -25,16 +30,14 @@ export const createSoundLoop: CreateSoundLoop = (asset, { onLoadError, onPlayErr
   }
   let player = load();
 
-  const start = () => void audioMode.then(() => isPlaying && player.play());
-
-  return {
+  const loop: SoundLoop = {
     get position() {
       return player.currentTime;
     },
     play(position) {
       isPlaying = true;
       if (position !== undefined) void player.seekTo(position).catch(onPlayError);
-      start();
+      void audioMode.then(() => isPlaying && player.play());
     },
     pause() {
       isPlaying = false;
@@ -47,4 +50,5 @@ export const createSoundLoop: CreateSoundLoop = (asset, { onLoadError, onPlayErr
       player = load();
     },
   };
+  return loop;
 };

@@ -6,6 +6,8 @@ export interface SoundLoop {
   pause(): void;
   /** Pauses, and returns to the beginning. */
   stop(): void;
+  /** On Android pulled-out headphones and their button stop it alone, and it does not go on by itself. */
+  onInterrupt?: () => void;
 }
 
 export interface SoundLoopListeners {

@@ -54,6 +54,8 @@ export function Video({
   useEventListener(player, 'timeUpdate', ({ currentTime }) => player.playing && onProgress?.(currentTime));
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
     setHasStopped(!isPlaying);
+    // A headset's button starts it, too, and maybe an iPhone after a call.
+    if (isPlaying && isPaused) player.pause();
     if (!isPlaying) onProgress?.(player.currentTime);
   });
   useEventListener(player, 'playToEnd', () => !loop && onEnd?.());

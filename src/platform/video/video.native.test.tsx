@@ -70,3 +70,10 @@ test('a video that cannot go on during a call is told as stopped again', async (
   await wait(1000);
   expect(onInterrupt).toHaveBeenCalledTimes(1);
 });
+
+test('a paused video stays so when a headset’s button or the end of a call starts it', async () => {
+  await render(video(true));
+  mockPlayer.pause.mockClear();
+  await turn(true);
+  expect(mockPlayer.pause).toHaveBeenCalledTimes(1);
+});

@@ -30,7 +30,7 @@ export const SessionVideo = observer(function SessionVideo({ uri, title }: { uri
         }}
         onProgress={store.onVideoProgress}
         onEnd={() => void store.onVideoEnd()}
-        onInterrupt={store.onVideoInterrupt}
+        onInterrupt={store.onInterrupt}
         onError={store.onVideoError}
         style={StyleSheet.absoluteFill}
       />

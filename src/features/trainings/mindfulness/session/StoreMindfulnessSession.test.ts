@@ -5,6 +5,7 @@ import { replace } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import type { Backend } from '@devserver/api/Backend';
 import { setUpApp } from '@test/setUpApp';
+import { SoundManager } from './SoundManager';
 import { ANIMATION_DELAY, StoreMindfulnessSession } from './StoreMindfulnessSession';
 
 jest.mock('@/core/toast/showToast');
@@ -61,6 +62,12 @@ test.each([
   store.togglePause();
   store.voice.toggle();
   expect(voice()).toEqual(['play 0.0', 'pause', activity]);
+});
+
+test('pulled-out headphones, which stop the voice alone on Android, pause the session as a whole', async () => {
+  const { voice } = await startBreathing();
+  SoundManager.onInterrupt?.();
+  expect([store.isVideoPaused, voice()]).toEqual([true, ['play 0.0', 'pause']]);
 });
 
 test('the background switches the voice off, and one press brings it back in step', async () => {

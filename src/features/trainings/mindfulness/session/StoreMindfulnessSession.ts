@@ -33,7 +33,7 @@ export class StoreMindfulnessSession {
   isVideoEnded = false;
   /** Why the finished session has brought no coins yet. */
   rewardError: unknown = undefined;
-  /** Until the user goes on. A call or an alarm pauses it, too. */
+  /** Until the user goes on. A call, an alarm or pulled-out headphones pause it, too. */
   isPaused = false;
   /** Another screen covers this one. */
   isCovered = false;
@@ -82,6 +82,7 @@ export class StoreMindfulnessSession {
 
   onMount() {
     this.isLeft = false;
+    SoundManager.onInterrupt = this.onInterrupt;
     this.subscriptions = [
       reaction(() => this.isBreathing, this.voice.setRunning),
       appState.subscribe((state) => {
@@ -129,7 +130,7 @@ export class StoreMindfulnessSession {
     this.isPaused = !this.isPaused;
   }
 
-  onVideoInterrupt() {
+  onInterrupt() {
     this.isPaused = true;
   }
 
