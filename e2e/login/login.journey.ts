@@ -3,6 +3,7 @@ import { promptsOf } from '@devserver/features/health/homeHandlers';
 import { DEMO_OTP_CODE } from '@devserver/features/login/credentials';
 import { claimsOf, MINOR_ID_NUM } from '@devserver/features/login/parentsApproval';
 import { DEMO_PASSWORD } from '@devserver/people/members';
+import { logOut } from '../signup/steps';
 import { tapBackdrop } from '../support/gestures';
 import { test } from '../support/test';
 import {
@@ -92,7 +93,7 @@ test('Merova words its refusals, and a waiting minor hears when the parent appro
   await expect(app.id('alreadySentParentsApproval')).toBeHidden();
 });
 
-test('Merova changes to Arabic, and keeps it after a restart and a login', async ({ app, server }) => {
+test('Merova changes to Arabic, and keeps it after a restart, a login and a logout', async ({ app, server }) => {
   await app.open({ edition: 'MEROVA', user: 'none', language: 'he' });
   await app.id('language-ar').click();
   await app.text('لنبدأ').click();
@@ -112,6 +113,10 @@ test('Merova changes to Arabic, and keeps it after a restart and a login', async
   await app.restartBy(() => allowNotifications(app));
   await expect(app.text('ملخص الأسبوع')).toBeVisible();
   await expect(app.text(/[א-ת]/)).toHaveCount(0);
+
+  await app.button('Allow').click();
+  await logOut(app);
+  await expect(app.text('لنبدأ')).toBeVisible();
 });
 
 test('a returning Merova member reads what a push opened, confirms the welcome and reaches the home', async ({

@@ -59,8 +59,8 @@ test('a new member verifies the phone, answers the questionnaire, and can log in
     trainingDuration: '45',
   });
 
-  // Logging out returns the app to its first language.
   await logOut(app);
+  await app.restartBy(() => app.id('language-he').click());
   await app.id('landingMerovaBtn').click();
   await enterMerovaDetails(app, { userIdNum: NEWCOMER_ID_NUM, phoneNumber: '052-123-4567' });
   await app.type('merovaOtpInput', '000000');

@@ -67,11 +67,12 @@ export async function persistObjectToKey<Key extends keyof StoredRecords>(
   );
 }
 
-/** Removes every stored record and the tokens. */
-export function clearStorage(): Promise<void> {
+/** Removes every stored record and the tokens. Of the user, the phone keeps what `left` holds. */
+export function clearStorage(left?: StoredUserInfo): Promise<void> {
   return inTurn(async () => {
     for (const key of [LEGACY_STATE_KEY, ...Object.values(storageKeys)]) await storage.remove(key);
     secretsAtRest.clear();
     for (const name of SECRET_FIELDS) await writeSecret(name, undefined);
+    if (left) await storage.set(storageKeys.USER_INFO, JSON.stringify(left));
   });
 }

@@ -1,3 +1,4 @@
+import { appTypes, getAppType } from '@/core/appTypes';
 import { logException } from '@/core/logging/log';
 import { unsetUserIdOneSignal } from '@/core/push/pushService';
 import { getRootStore } from '@/core/rootStore';
@@ -6,6 +7,7 @@ import { httpCall } from '@/core/server/httpCall';
 import { clearStorage } from '@/core/storage/records';
 import { NativeService } from '@/platform/nativeService';
 import { restartApp } from '@/platform/restart';
+import type { UserInfoStore } from './UserInfoStore';
 
 /** The restart would cut the notice off, yet a slow server must not hold the user. */
 const NOTICE_WAIT_MS = 1000;
@@ -21,6 +23,12 @@ function notifyServer(): Promise<void> {
   });
 }
 
+/** Where users choose their language, the next login is in it too. Elsewhere it also tells who may join. */
+function getLanguageToKeep({ localeInfo }: UserInfoStore) {
+  const appType = getAppType();
+  return appType === appTypes.MEROVA || appType === appTypes.CORVENA_ORG ? { localeInfo } : undefined;
+}
+
 /** Ends the session and restarts the app. Rejects, without a restart, only when the storage cannot be cleared. */
 export async function logout({ isNotifyServer = false } = {}): Promise<void> {
   const rootStore = getRootStore();
@@ -29,7 +37,7 @@ export async function logout({ isNotifyServer = false } = {}): Promise<void> {
   await rootStore.lifecycleHooks.endSession?.(rootStore);
   await NativeService.unregisterSensorWhenUserLogout().catch((error: unknown) => logException(error, 'logout'));
   if (isNotifyServer) await notifyServer();
-  await clearStorage().catch((error: unknown) => {
+  await clearStorage(getLanguageToKeep(rootStore.userInfoStore)).catch((error: unknown) => {
     // The user stays, and so must what they do from here on.
     rootStore.hasLoggedOut = false;
     throw error;

@@ -14,7 +14,7 @@ async function start() {
   return rootStore.userInfoStore;
 }
 
-beforeEach(clearStorage);
+beforeEach(() => clearStorage());
 
 test('a restart brings back the session and the device flags, but not what held for one run', async () => {
   const kept = {

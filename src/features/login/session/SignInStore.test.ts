@@ -17,7 +17,7 @@ import { SignInStore } from './SignInStore';
 jest.mock('@/navigation/actions');
 
 const LOGIN = 'screens/login/performLogin/V2';
-beforeEach(clearStorage);
+beforeEach(() => clearStorage());
 
 const storedToken = async () => (await getObjectByKey('USER_INFO'))?.token;
 
