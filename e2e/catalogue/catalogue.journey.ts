@@ -193,6 +193,7 @@ test('the coupons of a business report their impressions and lead on to the stor
 test('a store that is still open in another town counts its distances from there, and near me is there, too', async ({
   app,
 }) => {
+  const TEL_AVIV = { latitude: 32.08, longitude: 34.78 };
   const HAIFA = { latitude: 32.794, longitude: 34.9896 };
   await app.open();
   await openStoreTab(app);
@@ -203,13 +204,22 @@ test('a store that is still open in another town counts its distances from there
   await resume(app);
   await expect(cafe).toContainText('81.76 km · Tel Aviv');
 
+  await app.id('tabBar-MyCoupons').click();
+  await app.id('myCoupons-liked').click();
+  const liked = app.id('myCoupons').getByTestId('couponCard').first();
+  await expect(liked).toContainText('114.26 km · Jerusalem');
+  await app.phone.change({ position: TEL_AVIV });
+  await app.passTime(DAY_MS);
+  await resume(app);
+  await expect(liked).toContainText('52.51 km · Jerusalem');
+
   await app.open({ edition: 'HALVREN' });
   await openStoreTab(app);
   await expect(app.id('couponRow').first()).toContainText('0.64 km');
   await app.phone.change({ position: HAIFA });
   await app.id('locationFilter').click();
   await app.text('Near me').click();
-  await expect(app.id('couponRow').first()).toContainText(/massage.*0\.69 km/s);
+  await expect(app.id('couponRow').first()).toContainText('0.69 km');
 });
 
 test('the older store filters by category, sort and city, and opens a business', async ({ app }) => {

@@ -26,6 +26,7 @@ import { ScreenTopBar } from '@/ui/topBar/ScreenTopBar';
 import { useMainColor } from '@/ui/useMainColor';
 import { getCustomizeComponents } from '../cards/cardLook';
 import { CouponTypesList } from '../lists/CouponTypesList';
+import { useOnMoved } from '../lists/useOnMoved';
 import { LikedCouponsStoreProvider, useLikedCouponsStore } from './LikedCouponsStore';
 
 interface Props {
@@ -51,6 +52,7 @@ export function ScreenLikedCoupons({ params }: ScreenProps<'LIKED_COUPONS'>) {
 const LikedCouponsList = observer(function LikedCouponsList({ isForSelfService }: Props) {
   const store = useLikedCouponsStore();
   useFreshLoad(store.load);
+  useOnMoved(store.load.refresh);
   const isAbroad = store.rootStore.userInfoStore.segmentId === PENDRIX_US_SEGMENT_ID;
   const boneHeight = 0.33 * getScreenDimensions().height;
   return (

@@ -24,7 +24,7 @@ interface Source<Query, Answer> {
 /** About a kilometre. */
 const FAR_DEGREES = 0.01;
 
-const isFar = (first?: LocationCoord, second?: LocationCoord) =>
+export const isFar = (first?: LocationCoord, second?: LocationCoord) =>
   !!(first && second) && Math.hypot(first.latitude - second.latitude, first.longitude - second.longitude) > FAR_DEGREES;
 
 const getPosition = () => getRootStore().userInfoStore.locationCoord;

@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { ScreenRoot } from '@/ui/layout/ScreenRoot';
 import { SegmentedTabs } from '@/ui/paging/SegmentedTabs';
 import { CouponTypesList } from '../lists/CouponTypesList';
+import { useOnMoved } from '../lists/useOnMoved';
 import { ActivatedCouponsList } from './ActivatedCouponsList';
 import { EmptyStateLiked } from './emptyStates';
 import { MyCouponsModals } from './MyCouponsModals';
@@ -42,6 +43,7 @@ export function ScreenMyCoupons({ params }: ScreenProps<'MyCoupons'>) {
 
 const LikedCouponsList = observer(function LikedCouponsList() {
   const store = useRootStore().screens.storeMyCoupons;
+  useOnMoved(() => store.getScreenData());
   return (
     <CouponTypesList
       load={store.load}
