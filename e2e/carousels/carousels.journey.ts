@@ -92,6 +92,7 @@ test('the server’s picture opens its link, else its route, and Dunmaro day its
     .toMatchObject([{ extra: { reference: 'summer', appType: 1 } }]);
 
   overrides.onOpenModal = record;
+  await app.passTime(DAY_MS);
   await resume(app);
   await app.id('imageModalPicture').click();
   await expect(app.id('couponSearch')).toBeVisible();

@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { DAY_MS } from '@/core/time';
 import { pictureUrl } from '@devserver/content/pictures';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { resume } from '../support/gestures';
@@ -64,6 +65,7 @@ tour('carousels', [
         ratio: 1.5,
         title: 'Summer Steps',
       });
+      await app.passTime(DAY_MS);
       await resume(app);
       await shootPopup(visit, 'on-open-card', 'onOpenModalOkBtn');
     },

@@ -165,6 +165,7 @@ tour('home', [
       await shot('busy');
       for (const [name, [home, testId]] of Object.entries(START_POPUPS)) {
         server.amend(LOAD, (answer) => Object.assign(answer.home, home));
+        await app.passTime(DAY_MS);
         await shootOnResume(visit, name, testId);
       }
       server.restore(LOAD);

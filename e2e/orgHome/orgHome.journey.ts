@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { HOUR_MS } from '@/core/time';
+import { DAY_MS, HOUR_MS } from '@/core/time';
 import { winTypes } from '@/features/competitions/contract';
 import { routes } from '@/navigation/routes';
 import { awardWin } from '@devserver/features/competitions/wins';
@@ -103,8 +103,12 @@ test('a card that cannot be drawn leaves its place to the next', async ({ app, s
   await expect(app.id('weeklyBonusCard')).toHaveCount(0);
 });
 
-test('the tour leads from its intro through six steps, and reports each', async ({ app, server }) => {
+test('the tour leads from its intro through six steps, reports each, and holds the popups back', async ({
+  app,
+  server,
+}) => {
   makeTourDue(server);
+  homeOverridesOf(server.member('CORVENA_ORG')).onOpenModal = onOpenModalOf(server, { isWithCloseButton: true });
   await app.open({ edition: 'CORVENA_ORG' });
   await app.button('OK').click();
   await app.id('tourStep1').waitFor();
@@ -116,9 +120,11 @@ test('the tour leads from its intro through six steps, and reports each', async 
   for (const step of [1, 2, 3, 4, 5, 6]) {
     await app.id(`tourStep${step}`).waitFor();
     await expect.poll(() => server.callsTo(PROGRESS).at(-1)).toEqual({ step });
+    await expect(app.id('imageModal')).toBeHidden();
     await app.button(step === 6 ? 'Go!' : 'Next').dblclick();
   }
   await expect(app.id('tour')).toBeHidden();
+  await expect(app.id('imageModal')).toBeVisible();
   await expect.poll(() => server.callsTo(PROGRESS).slice(6)).toEqual([{ isTourFinished: true }]);
   expect(server.callsTo(DEPOSIT)).toHaveLength(1);
 });
@@ -163,14 +169,18 @@ test('the on-open picture follows its link, else its route, and reports each ans
   const answers = () =>
     server.callsTo('addAnalyticsEvent').flatMap(({ eventName }) => (eventName?.startsWith('onOpen') ? eventName : []));
   overrides.onOpenModal = { ...withRoute, buttonPressExternalLink: 'https://example.com/summer' };
+  // The demo's competition ends meanwhile.
+  server.amend(GET_DATA, (answer) => delete answer.competitionUserWon);
   await app.open({ edition: 'CORVENA_ORG' });
   await app.id('imageModalOkBtn').click();
   await expect.poll(() => app.activity('link')).toEqual(['https://example.com/summer']);
 
   overrides.onOpenModal = withRoute;
+  await app.passTime(DAY_MS);
   await resume(app);
   await tapBackdrop(app);
   await expect.poll(answers).toEqual(['onOpenModalPress', 'onOpenModalExit']);
+  await app.passTime(DAY_MS);
   await resume(app);
   await app.id('imageModalOkBtn').click();
   await expect(app.id('home')).toBeHidden();

@@ -35,9 +35,7 @@ export async function onScreenLoadedLogic({
 }): Promise<void> {
   // Merova's reload uploads the steps itself, and only that upload's answer tells which goals they reached.
   if (!isMerova()) await syncFitnessData(rootStore.userInfoStore, syncStepsBucketParams);
-  const { storeHome } = rootStore.screens;
-  storeHome.isGreetingDue = true;
-  await storeHome.mountedHome?.reload();
+  await rootStore.screens.storeHome.mountedHome?.reload();
   await getCurrentLocation(rootStore);
   finishResume(rootStore);
 }

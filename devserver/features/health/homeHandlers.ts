@@ -33,7 +33,6 @@ function takePrompts(member: Member): HomePrompts {
   const prompts = promptsOf(member);
   const taken = { ...prompts };
   delete prompts.welcomeBack;
-  delete prompts.whatsNewModalParams;
   delete prompts.isShowTurningEighteenPopup;
   return taken;
 }

@@ -82,6 +82,7 @@ export const USER_SHAPES: OptionalShapes<typeof serverFields & typeof deviceFiel
   },
   openPurchases: { sentAt: 'record', known: ['text'] },
   modalBmiShowAt: 'text',
+  seenNews: 'text',
   modalReferralCompetitionShownAt: 'text',
 };
 

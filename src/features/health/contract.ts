@@ -76,6 +76,7 @@ export interface HomePrompts {
   isShowTurningEighteenPopup?: boolean;
   showModalSyncExternalWatchApp?: boolean;
   ratingPopupShownCount?: number;
+  /** For as long as it is news. Each phone shows the same words once. */
   whatsNewModalParams?: WhatsNewModalParams;
   nutritionScreenParams?: NutritionScreenParams;
   challengeTip?: ChallengeTip;

@@ -2,7 +2,6 @@ import { waitFor } from '@testing-library/react-native';
 import type { FunctionName } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
-import { HOUR_MS, MINUTE_MS } from '@/core/time';
 import type { Edition } from '@/platform/settings/types';
 import { onAppResumedLogic } from '@/shell/resume';
 import type { RootStore } from '@/shell/RootStore';
@@ -161,32 +160,13 @@ test('steps that reach the daily goal while the app was away bring its coins', a
   expect(rootStore.userInfoStore.coinsTotal).toBe(member.coinsTotal);
 });
 
-test('on a resume the home loads afresh after a failure or a purchase, a minute later, and on another day', async () => {
+test('on a resume the home loads afresh, unless a load is under way', async () => {
   const { rootStore, server } = setUpApp({ edition: 'HALVREN' });
-  const calls = () => server.callsTo('screens/home/getData/v2').length;
-  server.fail('screens/home/getData/v2');
-  await openHome(rootStore, rootStore.screens.storeHome.getScreenData);
-  server.restore('screens/home/getData/v2');
+  const { getScreenData } = rootStore.screens.storeHome;
+  await Promise.all([openHome(rootStore, getScreenData), resumeHome(rootStore)]);
+  expect(server.callsTo('screens/home/getData/v2')).toHaveLength(1);
   await resumeHome(rootStore);
-  expect(calls()).toBe(2);
-  await resumeHome(rootStore);
-  expect(calls()).toBe(2);
-
-  const { totalMoneySaved: savedBefore = 0 } = rootStore.screens.storeHome;
-  await buy(rootStore);
-  await resumeHome(rootStore);
-  expect(rootStore.screens.storeHome.totalMoneySaved).toBeGreaterThan(savedBefore);
-
-  // A friend who has joined, or an auction that was won, changes the coins while the app is away.
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * MINUTE_MS);
-  await resumeHome(rootStore);
-  await resumeHome(rootStore);
-  expect(calls()).toBe(4);
-
-  clock.mockReturnValue(Date.now() + 24 * HOUR_MS);
-  await resumeHome(rootStore);
-  clock.mockRestore();
-  expect(calls()).toBe(5);
+  expect(server.callsTo('screens/home/getData/v2')).toHaveLength(2);
 });
 
 test('on a resume the home asks for the steps that the answer of the sync leaves out', async () => {

@@ -13,6 +13,8 @@ export const popupFields = {
   modalBmiShowAt: optional<string>(),
   /** ISO text. */
   modalReferralCompetitionShownAt: optional<string>(),
+  /** The words of the last news that the user has closed. */
+  seenNews: optional<string>(),
   isDontShowModalApproveBidAnymore: false,
   /** The user chose not to confirm donations again. */
   isCheckedDonationPressed: false,

@@ -23,6 +23,7 @@ import { emptyWeightInput, weightUpdate } from '../weight/weightState';
 import { DayPager } from './DayPager';
 import { homeMerovaFields, type HomeMerovaFields } from './fields';
 import { HomeLoader } from './HomeLoader';
+import { rememberNews } from './homePopups';
 import { checkIsToday, sendMeasurement, tellToRepeat } from './sendMeasurement';
 import { tellServer } from './tellServer';
 
@@ -183,6 +184,7 @@ export class HomeMerovaStore {
 
   setIsModalWhatsNewVisible(isVisible: boolean) {
     this.isModalWhatsNewVisible = isVisible;
+    if (!isVisible) rememberNews(this);
   }
 
   setShowModalSyncExternalWatchApp(isVisible: boolean) {

@@ -1,6 +1,7 @@
+import { persistQuietly } from '@/core/user/persist';
 import { handleStepsPopupsParams } from '@/features/steps/sync/handleStepsPopupsParams';
 import { markChallengeEndSeen, showChallengeSuccess } from '../challenge/challengeState';
-import type { HomePrompts, MerovaHomeData } from '../contract';
+import type { HomePrompts, MerovaHomeData, WhatsNewModalParams } from '../contract';
 import type { StepsRecord } from '../records';
 import type { HomeMerovaStore } from './HomeMerovaStore';
 import { startTour } from './homeTour';
@@ -30,11 +31,21 @@ export function raisePrompts(store: HomeMerovaStore, prompts: HomePrompts): void
   store.showModalSyncExternalWatchApp ||= Boolean(prompts.showModalSyncExternalWatchApp);
 }
 
+const wordsOf = ({ title, description }: WhatsNewModalParams) => `${title}\n${description}`;
+
 export function showGreetings(store: HomeMerovaStore, greetings: Greetings): void {
   store.isShowTurningEighteenPopup ||= Boolean(greetings.isShowTurningEighteenPopup);
-  if (!greetings.whatsNewModalParams) return;
-  store.whatsNewModalParams = greetings.whatsNewModalParams;
+  const { whatsNewModalParams: news } = greetings;
+  // The server goes on telling it, as nobody says that it was seen.
+  if (!news || wordsOf(news) === store.rootStore.userInfoStore.seenNews) return;
+  store.whatsNewModalParams = news;
   store.isWhatsNewAwaited = true;
+}
+
+export function rememberNews({ whatsNewModalParams: news, rootStore: { userInfoStore: user } }: HomeMerovaStore): void {
+  if (!news) return;
+  user.seenNews = wordsOf(news);
+  void persistQuietly(user);
 }
 
 /** Raises one popup: for a challenge that ended, else for the week's steps goal, else for the day's. */

@@ -21,7 +21,7 @@ import { corvenaOrgPopups } from './popups/corvenaOrgPopups';
 import { HomeTourOverlay } from './tour/HomeTourOverlay';
 import { useHomeCorvenaOrgStore } from './useHomeCorvenaOrgStore';
 
-export function ScreenHomeCorvenaOrg({ params }: ScreenProps<'HOME'>) {
+export const ScreenHomeCorvenaOrg = observer(function ScreenHomeCorvenaOrg({ params }: ScreenProps<'HOME'>) {
   const store = useHomeCorvenaOrgStore();
   useEffect(() => void store.onScreenLoaded(), [store]);
   useOnFocus(() => store.tour.setIsHomeInView(true));
@@ -38,13 +38,19 @@ export function ScreenHomeCorvenaOrg({ params }: ScreenProps<'HOME'>) {
         <StepsNotice />
         <HomeTourOverlay />
       </Siblings>
-      <HomePopups popups={corvenaOrgPopups} load={store.load} reload={store.getScreenData} onResume={store.onResume} />
+      <HomePopups
+        popups={corvenaOrgPopups}
+        isOnHold={store.tour.isOnSelfServiceTour}
+        load={store.load}
+        reload={store.getScreenData}
+        onResume={store.onScreenLoaded}
+      />
       <Siblings>
         <CoinsReward />
       </Siblings>
     </View>
   );
-}
+});
 
 const Body = observer(function Body() {
   const { load, onScreenLoaded, rootStore } = useHomeCorvenaOrgStore();

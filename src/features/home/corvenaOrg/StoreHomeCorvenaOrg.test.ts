@@ -33,7 +33,7 @@ describe('loading the home', () => {
     expect(store.load.status).toBe('failed');
     expect(store.isStartupFetchingLogin).toBe(false);
 
-    const resuming = store.onResume();
+    const resuming = store.onScreenLoaded();
     expect(store.isStartupFetchingLogin).toBe(false);
     await resuming;
   });

@@ -1,18 +1,13 @@
 import { makeAutoObservable } from 'mobx';
-import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
 import { deliverPerformanceMetrics } from '@/core/metrics/performanceMetrics';
 import { httpCall } from '@/core/server/httpCall';
 import { measureScreenShown } from '@/core/startup/measure';
 import { Load } from '@/core/state/Load';
-import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
 import { CompetitionWin } from '@/features/competitions/winner/CompetitionWin';
 import { checkInitialUrl } from '@/features/groups/invite/joinLink';
 import { StepsConversion } from '@/features/steps/swipe/StepsConversion';
 import { routes } from '@/navigation/routes';
 import type { RootStore } from '@/shell/RootStore';
-import { getCurrentLocationNew } from '../location/checks';
-import { checkShouldShowOnOpenModalPopup } from '../startChecks/checks';
-import { openActiveCouponModal } from '../startChecks/openActiveCouponModal';
 import { runStartChecks } from '../startChecks/startChecks';
 import { syncForHome } from '../store/firstSync';
 import { applyHomeData, hasProgramFinished } from '../store/getScreenData';
@@ -39,7 +34,7 @@ export class StoreHomeCorvenaOrg {
 
   constructor(readonly rootStore: RootStore) {
     this.conversion = new StepsConversion(rootStore);
-    this.tour = new HomeTour(this.conversion, () => this.openPopups());
+    this.tour = new HomeTour(this.conversion);
     this.win = new CompetitionWin(rootStore);
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
   }
@@ -57,18 +52,10 @@ export class StoreHomeCorvenaOrg {
   }
 
   /** Syncs the steps, so that the load counts them, and then loads. Never rejects. */
-  async onScreenLoaded(isFromAppResume = false): Promise<void> {
+  async onScreenLoaded(): Promise<void> {
     this.isStartupFetchingLogin = this.isFetchingHomeScreen;
     await syncForHome(this.rootStore);
-    if (!(await this.getScreenData())) return;
-
-    measureScreenShown({ screenName: routes.HOME_CORVENA_ORG });
-    // A resume reports the device itself.
-    if (!isFromAppResume) peformOnAppResumeOrStartedChecks(this.rootStore);
-  }
-
-  onResume(): Promise<void> {
-    return this.onScreenLoaded(true);
+    if (await this.getScreenData()) measureScreenShown({ screenName: routes.HOME_CORVENA_ORG });
   }
 
   /** Resolves to whether the answer was applied. After a failure the last data stays. */
@@ -79,15 +66,8 @@ export class StoreHomeCorvenaOrg {
 
     const { isSelfServiceSegment } = this.rootStore.userInfoStore;
     const { storeHome } = this.rootStore.screens;
-    if (storeHome.takeGreeting()) {
-      this.tour.offer(isSelfServiceSegment ? answer.homeTourParams : undefined);
-      // The popups would cover the tour, so its end opens them.
-      if (!this.tour.isOnSelfServiceTour) this.openPopups();
-      await getCurrentLocationNew({ rootStore: this.rootStore, isSelfServiceSegment });
-    } else if (!this.tour.isOnSelfServiceTour) {
-      this.openAwaitedPopups();
-    }
-    await checkIsMandatoryVersionExists(storeHome);
+    if (storeHome.isGreetingDue) this.tour.offer(isSelfServiceSegment ? answer.homeTourParams : undefined);
+    await runStartChecks(answer, storeHome, isSelfServiceSegment);
     return true;
   }
 
@@ -110,23 +90,6 @@ export class StoreHomeCorvenaOrg {
     if (hasProgramFinished(answer)) return;
     this.conversion.setStepsAvailableToConvertParams(answer);
     this.homeCardsDataArr = createHomeCardsDataArr(answer);
-  }
-
-  /** Of the coupon that the user has tapped, and of a prize that is not settled yet. */
-  private openAwaitedPopups(): void {
-    const { storeHome } = this.rootStore.screens;
-    openActiveCouponModal(storeHome, storeHome.couponIdToOpen);
-    this.win.announce(this.load.data ?? {});
-  }
-
-  private openPopups(): void {
-    const { storeHome } = this.rootStore.screens;
-    const { data } = this.load;
-    this.openAwaitedPopups();
-    if (storeHome.registrationGiftPopupsParams?.shouldShowRegistrationGiftPopup) {
-      storeHome.showPopup('isRegistrationGiftModalVisible');
-    }
-    if (data) runStartChecks(data, storeHome, undefined, [[checkShouldShowOnOpenModalPopup, 'isOnOpenModalVisible']]);
   }
 
   private stopStartUpAnimation(): void {

@@ -51,10 +51,13 @@ async function runCheck(rootStore: RootStore, check: Check): Promise<void> {
 export async function getCurrentLocationNew({
   rootStore,
   isSelfServiceSegment,
+  canOffer = true,
   homeStore = rootStore.screens.storeHome,
 }: {
   rootStore: RootStore;
   isSelfServiceSegment?: boolean;
+  /** Otherwise it only refreshes the position. */
+  canOffer?: boolean;
   homeStore?: LocationHomeStore;
 }): Promise<void> {
   if (isSelfServiceSegment || !isLocationUsed(rootStore)) return;
@@ -62,7 +65,7 @@ export async function getCurrentLocationNew({
     name: 'getCurrentLocationNew',
     offer() {
       const lastReport = homeStore.newModalLocationShownAt ?? { shownAt: rootStore.userInfoStore.locationAnsweredAt };
-      if (homeStore.isHomeShowingModal || !getShouldShowNewLocationModal(lastReport)) return;
+      if (!canOffer || homeStore.isHomeShowingModal || !getShouldShowNewLocationModal(lastReport)) return;
       setLocationPopupShownAt({ isFromScreen: true });
       homeStore.setIsLocationModalNewVisible(true);
     },

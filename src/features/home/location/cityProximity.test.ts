@@ -5,17 +5,24 @@ import { checkCityProximity } from './cityProximity';
 
 const ASK = 'screens/home/getIsShowModalCity';
 
-test('a home load near a city with a programme offers it, once', async () => {
-  const { rootStore, server } = setUpApp({ phone: { position: PELVARO_CENTRE } });
+test('whoever comes to the app near a city with a programme is offered it, once, and not by a load of its own', async () => {
+  const { rootStore, server, phone } = setUpApp();
   const { storeHome } = rootStore.screens;
-  // The first load only learns the position.
-  for (let load = 0; load < 3; load++) {
-    storeHome.isGreetingDue = true;
+  const home = phone.read().position;
+  async function load() {
     await storeHome.getScreenData();
     await new Promise((resolve) => setTimeout(resolve));
   }
+  await load();
+  phone.change({ position: PELVARO_CENTRE });
+  await load();
+  expect(server.callsTo(ASK)).toEqual([{ locationCoord: home }]);
+  for (let visit = 0; visit < 2; visit++) {
+    storeHome.welcome();
+    await load();
+  }
 
-  expect(server.callsTo(ASK)).toEqual([{ locationCoord: null }, { locationCoord: PELVARO_CENTRE }]);
+  expect(server.callsTo(ASK)).toEqual([{ locationCoord: home }, { locationCoord: PELVARO_CENTRE }]);
   expect(storeHome).toMatchObject({
     modalCityIsVisible: true,
     modalCitySegmentId: 1,

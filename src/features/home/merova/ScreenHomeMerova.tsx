@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
 import { theme } from '@/editions/theme';
 import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { StepsNotice } from '@/features/steps/access/StepsNotice';
@@ -28,13 +27,8 @@ export const ScreenHomeMerova = observer(function ScreenHomeMerova() {
     void store.getScreenData();
     return appState.subscribe((state) => state === 'active' && store.loader.arrive());
   }, [store]);
-  const isLoaded = Boolean(homeData);
   useEffect(() => {
-    // A resume reports the device itself.
-    if (isLoaded) peformOnAppResumeOrStartedChecks(store.rootStore);
-  }, [isLoaded, store]);
-  useEffect(() => {
-    if (homeData?.isArrival) void runNoticeChecks(homeData, store.rootStore.screens.storeHome);
+    if (homeData) void runNoticeChecks(homeData, store.rootStore.screens.storeHome);
   }, [homeData, store]);
 
   return (

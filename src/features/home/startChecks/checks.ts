@@ -17,6 +17,10 @@ const DAYS_BETWEEN_NOTIFICATION_REMINDERS = 7;
 /** What a check resolves to when another popup has opened while it was working out whether its own is due. */
 export const HELD_BACK = 'heldBack';
 
+export function checkShouldShowModalFillPersonalInfo(storeHome: StoreHome, { home }: HomeScreenData): void {
+  storeHome.showModalFillPersonalInfo = home.showModalFillPersonalInfo ?? undefined;
+}
+
 export function checkShouldShowModalOperationVorrick(storeHome: StoreHome): void {
   const isDrawn =
     getAppType() === appTypes.HALVREN && storeHome.rootStore.userInfoStore.segmentId === HALVREN_SEGMENT_ID;

@@ -1,21 +1,29 @@
+import { waitFor } from '@testing-library/react-native';
 import { KESTRANE_SEGMENT_ID } from '@/core/segmentIds';
+import type { FunctionName } from '@/core/server/functions';
 import { namesOf } from '@/core/state/fields';
 import { DAY_MS } from '@/core/time';
 import { askForNotifications } from '@/features/onboarding/askForNotifications';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
+import { locationService } from '@/platform/location';
 import type { Edition } from '@/platform/settings/types';
+import type { RootStore } from '@/shell/RootStore';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
+import { PELVARO_CENTRE } from '@devserver/features/onboarding/places';
 import { setUpApp } from '@test/setUpApp';
 import { getEncourageContent } from '../banners/encourageContent';
 import { closeEncourageStepsBanner } from '../banners/encourageSteps';
 import type { HomeScreenData } from '../contract';
 import { confirmUsersAmountGift, onPressRegistrationGiftOk } from '../popups/giftActions';
 import { popupFlags } from '../store/fields/popups';
+import { HomeTuslanStore } from '../tuslan/HomeTuslanStore';
 
 jest.mock('@/navigation/actions');
 
 type Home = HomeScreenData['home'];
+
+const HAIFA = { latitude: 32.79, longitude: 34.99 };
 
 function setUp(edition: Edition = 'PENDRIX', asked: Home = {}) {
   jest.clearAllMocks();
@@ -47,7 +55,7 @@ function setUp(edition: Edition = 'PENDRIX', asked: Home = {}) {
     open.forEach(home.hidePopup);
     return open;
   }
-  return { ...app, home, user, load, refresh, goOn };
+  return { ...app, home, user, load, refresh, goOn, closeAll };
 }
 
 const gift = { registrationGiftPopupsParams: { shouldShowRegistrationGiftPopup: true, registrationGiftBusinessId: 7 } };
@@ -88,27 +96,71 @@ it('raises no flag for Halvren’s campaign outside its segment, so the next pop
   expect(await load()).toEqual(['isOnOpenModalVisible']);
 });
 
-it('greets a user who comes, by whichever load succeeds, and never on a refresh', async () => {
-  const { home, server, load, refresh } = setUp('PENDRIX', { ...gift, onOpenModal: { isShowOnOpenModal: true } });
-  server.fail('screens/home/getData/v2');
-  expect(await load()).toEqual([]);
-  server.restore('screens/home/getData/v2');
+describe.each<[Edition, FunctionName, (rootStore: RootStore) => { getScreenData(): Promise<unknown> }]>([
+  ['PENDRIX', 'screens/home/getData/v2', ({ screens }) => screens.storeHome],
+  ['TUSLAN', 'screens/homeTuslan/getData', (rootStore) => new HomeTuslanStore(rootStore)],
+  ['CORVENA_ORG', 'screens/homeCorvenaOrg/getData', ({ homeCorvenaOrgStore }) => homeCorvenaOrgStore],
+])('the home of %s', (edition, call, storeOf) => {
+  function setUpHome() {
+    const app = setUp(edition, { ...gift, onOpenModal: { isShowOnOpenModal: true } });
+    const store = storeOf(app.rootStore);
+    async function refresh() {
+      await store.getScreenData();
+      return app.closeAll();
+    }
+    return { ...app, store, refresh };
+  }
   const greeting = ['isOnOpenModalVisible', 'isRegistrationGiftModalVisible'];
-  expect(await refresh()).toEqual(greeting);
-  expect(await refresh()).toEqual([]);
 
-  // A refresh overtakes the load of a user who comes.
-  home.isGreetingDue = true;
-  void home.getScreenData();
-  expect(await refresh()).toEqual(greeting);
+  it('brings back what was closed on the next day’s visit, by whichever load succeeds', async () => {
+    const { home, server, store, refresh } = setUpHome();
+    server.fail(call);
+    expect(await refresh()).toEqual([]);
+    server.restore(call);
+    expect(await refresh()).toEqual(greeting);
+    home.welcome();
+    expect(await refresh()).toEqual([]);
 
-  home.comeBack();
-  expect(await refresh()).toEqual([]);
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + DAY_MS);
+    expect(await refresh()).toEqual([]);
+    home.welcome();
+    // A refresh overtakes the load of a user who comes.
+    void store.getScreenData();
+    expect(await refresh()).toEqual(greeting);
+    clock.mockRestore();
+  });
 
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + DAY_MS);
-  home.comeBack();
-  expect(await refresh()).toEqual(greeting);
-  clock.mockRestore();
+  it('keeps no popup waiting for the position, and tells the server of it with every load', async () => {
+    const { server, phone, refresh } = setUpHome();
+    jest.spyOn(locationService, 'getCurrentPosition').mockReturnValueOnce(new Promise(() => {}));
+    expect(await refresh()).toEqual(greeting);
+
+    for (const position of [HAIFA, PELVARO_CENTRE]) {
+      phone.change({ position });
+      await refresh();
+      const toldPosition = () => server.callsTo('getDataOnAppResume').at(-1)?.locationCoord;
+      await waitFor(() => expect(toldPosition()).toEqual(position));
+    }
+  });
+
+  it('asks for a demanded update, then about the position, before any picture', async () => {
+    const { home, server, phone, refresh } = setUpHome();
+    phone.change({ permissions: { location: 'ask' } });
+    expect(await refresh()).toEqual(['isRegistrationGiftModalVisible', 'isLocationModalNewVisible']);
+    server.replace('checkIfHigherVersionExists', { isExists: true });
+    expect(await refresh()).toEqual(['modalForceNativeIsVisible']);
+    home.goOnGreeting?.();
+    expect(home.isOnOpenModalVisible).toBe(true);
+  });
+});
+
+it('praises with every load, once a day for each kind, before the position is known', async () => {
+  const { home, member, refresh } = setUp();
+  await refresh();
+  jest.spyOn(locationService, 'getCurrentPosition').mockReturnValueOnce(new Promise(() => {}));
+  homeOverridesOf(member).encourageStepsPopupsParams = { type: 'ABOVE_WEEKLY_GOAL', isShowPopup: true };
+  await refresh();
+  expect(home.encourageStepsPopupIsVisible).toBe(true);
 });
 
 it('opens one by one what another popup has held back, unless the server has withdrawn it by then', async () => {
@@ -131,15 +183,6 @@ it('does not open a campaign again that was still open when the user came back',
   home.showPopup('isOnOpenModalVisible');
   expect(await load()).toEqual(['isOnOpenModalVisible']);
   expect(await goOn()).toEqual(['isNewUserDiscountModalVisible']);
-  expect(await goOn()).toEqual([]);
-});
-
-it('opens what followed a campaign once a day, however often the user is greeted', async () => {
-  const { home, load, refresh, goOn } = setUp('PENDRIX', { ...discount, onOpenModal: { isShowOnOpenModal: true } });
-  expect(await load()).toEqual(['isOnOpenModalVisible']);
-  expect(await goOn()).toEqual(['isNewUserDiscountModalVisible']);
-  home.isGreetingDue = true;
-  expect(await refresh()).toEqual(['isOnOpenModalVisible']);
   expect(await goOn()).toEqual([]);
 });
 

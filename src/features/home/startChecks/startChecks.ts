@@ -1,14 +1,19 @@
 import { isToday } from '@/core/format/dates';
+import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
 import { logException } from '@/core/logging/log';
-import type { LocationCoord } from '@/core/user/fields/phone';
+import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
+import type { WinnerNews } from '@/features/competitions/contract';
 import type { HomeScreenData } from '../contract';
+import { getCurrentLocationNew } from '../location/checks';
 import { checkCityProximity } from '../location/cityProximity';
-import type { StoredPopupFlag } from '../store/fields/popups';
+import type { PopupFlag } from '../store/fields/popups';
+import { persistHome } from '../store/homeRecord';
 import type { StoreHome } from '../store/StoreHome';
 import {
   checkShouldShowChangeDevice,
   checkShouldShowConfirmPassInfo,
   checkShouldShowFreeInitialCoinsPopup,
+  checkShouldShowModalFillPersonalInfo,
   checkShouldShowModalOperationVorrick,
   checkShouldShowNewUserDiscountModal,
   checkShouldShowNotificationsApprovalModal,
@@ -22,54 +27,122 @@ import {
 import { openActiveCouponModal } from './openActiveCouponModal';
 import { checkShouldShowBmiPopup } from './scheduledPopups';
 
-/** `position` is where the user was when the load began. It may resolve to `HELD_BACK`. */
-type StartCheck = (storeHome: StoreHome, answer: HomeScreenData, position?: LocationCoord) => unknown;
+type HomeNews = HomeScreenData & WinnerNews;
 
-/** With the popup that waits for its turn. A check without one opens its popup even beside another. */
-type StartStep = [check: StartCheck, popup?: StoredPopupFlag];
+/** `located` ends once the position has been read. The check may resolve to `HELD_BACK`. */
+type StartCheck = (storeHome: StoreHome, answer: HomeNews, located: Promise<void>) => unknown;
 
-/** In order of precedence. */
+/** Something that a load of the home may open. */
+export interface StartStep {
+  /**
+   * - `load`: with every load, also one at midnight or after a purchase.
+   * - `visit`: whenever the user comes to the home or back to the app. Its check, or the server, spaces it out further.
+   * - `day`: on one visit a day, since the server goes on asking for what the user has only closed.
+   */
+  every: 'load' | 'visit' | 'day';
+  check: StartCheck;
+  /** What it opens. A home that draws none of them skips the step. */
+  popups?: PopupFlag[];
+  /** It opens even beside another popup. The others wait for their turn. */
+  isBeside?: true;
+}
+
+/** What a load brings to any home, and how often, in order of precedence. */
 const START_STEPS: StartStep[] = [
-  [(storeHome, { home }) => storeHome.checkShouldShowEncourageStepsPopup(home.encourageStepsPopupsParams)],
-  // The load began with this one, unless the popup that goes before it was due too.
-  [checkShouldShowBmiPopup, 'isBmiPopupVisible'],
-  [(storeHome) => openActiveCouponModal(storeHome, storeHome.couponIdToOpen), 'modalAfterPurchaseCouponIsVisible'],
-  [checkShouldShowModalOperationVorrick, 'isModalOperationVorrickVisible'],
-  [checkShouldShowOnOpenModalPopup, 'isOnOpenModalVisible'],
-  [checkShouldShowRegistrationGiftPopup],
-  [checkShouldShowConfirmPassInfo],
-  [checkShouldShowUsersAmountGiftPopup, 'isUsersAmountGiftModalVisible'],
-  [(storeHome, _answer, position) => checkCityProximity(storeHome, position, true)],
-  [checkShouldShowNotificationsApprovalModal, 'isApproveNotificationModalVisible'],
-  [checkShouldShowFreeInitialCoinsPopup, 'isFreeInitialCoinsModalVisible'],
-  [checkShouldShowPendrixEventPopup],
-  [checkShouldShowNewUserDiscountModal, 'isNewUserDiscountModalVisible'],
-  [checkShouldShowChangeDevice, 'isModalChangeDeviceVisible'],
-  [checkShouldShowPermissionReminder, 'isNotificationPermissionReminderModalVisible'],
+  // Each kind of praise comes once a day.
+  { every: 'load', check: praiseSteps, isBeside: true },
+  { every: 'load', check: openTappedCoupon, popups: ['modalAfterPurchaseCouponIsVisible'] },
+  // Until the prize is settled.
+  { every: 'load', check: announceWin, popups: ['isCompetitionWinnerPopupVisible'], isBeside: true },
+  // Every few days, like the referral competition. The load began with these two, but only one of them opens at a time.
+  { every: 'visit', check: checkShouldShowBmiPopup, popups: ['isBmiPopupVisible'] },
+  { every: 'day', check: checkShouldShowModalFillPersonalInfo, popups: ['isModalFillPersonalInfoVisible'] },
+  { every: 'day', check: checkShouldShowModalOperationVorrick, popups: ['isModalOperationVorrickVisible'] },
+  { every: 'day', check: checkShouldShowOnOpenModalPopup, popups: ['isOnOpenModalVisible'] },
+  {
+    every: 'day',
+    check: checkShouldShowRegistrationGiftPopup,
+    popups: ['isRegistrationGiftModalVisible', 'isRegistrationGiftOutOfStockModalVisible'],
+    isBeside: true,
+  },
+  { every: 'day', check: checkShouldShowConfirmPassInfo, popups: ['isModalConfirmPassInfoVisible'], isBeside: true },
+  { every: 'day', check: checkShouldShowUsersAmountGiftPopup, popups: ['isUsersAmountGiftModalVisible'] },
+  // Once ever.
+  { every: 'visit', check: offerCityNearby, popups: ['modalCityIsVisible'], isBeside: true },
+  // Once a week.
+  { every: 'visit', check: checkShouldShowNotificationsApprovalModal, popups: ['isApproveNotificationModalVisible'] },
+  // Once ever.
+  { every: 'visit', check: checkShouldShowFreeInitialCoinsPopup, popups: ['isFreeInitialCoinsModalVisible'] },
+  {
+    every: 'day',
+    check: checkShouldShowPendrixEventPopup,
+    popups: ['isModalDunmaroVisible', 'modalWalkingDayIsVisible'],
+    isBeside: true,
+  },
+  { every: 'day', check: checkShouldShowNewUserDiscountModal, popups: ['isNewUserDiscountModalVisible'] },
+  { every: 'day', check: checkShouldShowChangeDevice, popups: ['isModalChangeDeviceVisible'] },
+  { every: 'day', check: checkShouldShowPermissionReminder, popups: ['isNotificationPermissionReminderModalVisible'] },
 ];
 
-/**
- * Starts the checks in order, waiting for none. One that fails is logged and stops no other. Those that an open popup
- * holds back go on once it has closed, by the latest answer: what the server has withdrawn by then does not open.
- */
-export function runStartChecks(
-  answer: HomeScreenData,
-  storeHome: StoreHome,
-  position?: LocationCoord,
-  steps = START_STEPS,
-): void {
-  const heldBack: StartStep[] = [];
-  const start = async (step: StartStep) => {
-    const [check, popup] = step;
-    if ((await check(storeHome, answer, position)) === HELD_BACK) heldBack.push(step);
-    if (popup && storeHome[popup]) storeHome.greetedWith.set(popup, Date.now());
-  };
-  for (const step of steps) {
-    const [, popup] = step;
-    if (!popup || !storeHome.isHomeShowingModal)
-      start(step).catch((error: unknown) => logException(error, 'startChecks'));
-    // One that is still open since the last greeting has had its turn, and so has one that another return of the day brought.
-    else if (!storeHome[popup] && !isToday(storeHome.greetedWith.get(popup) ?? 0)) heldBack.push(step);
+function praiseSteps(storeHome: StoreHome, { home }: HomeScreenData): void {
+  storeHome.checkShouldShowEncourageStepsPopup(home.encourageStepsPopupsParams);
+}
+
+function openTappedCoupon(storeHome: StoreHome): void {
+  openActiveCouponModal(storeHome, storeHome.couponIdToOpen);
+}
+
+function announceWin({ rootStore }: StoreHome, answer: HomeNews): void {
+  rootStore.homeCorvenaOrgStore.win.announce(answer);
+}
+
+async function offerCityNearby(storeHome: StoreHome, _answer: HomeNews, located: Promise<void>): Promise<void> {
+  await located;
+  await checkCityProximity(storeHome, storeHome.rootStore.userInfoStore.locationCoord, true);
+}
+
+/** Starts the steps in order, waiting for none. One that fails is logged and stops no other. */
+function runSteps(steps: Iterable<StartStep>, storeHome: StoreHome, ...news: [HomeNews, Promise<void>]): void {
+  const { mountedHome, heldBack, popupsOpenedAt } = storeHome;
+  const findOpen = ({ popups = [] }: StartStep) => popups.filter((popup) => storeHome[popup]);
+  async function start(step: StartStep) {
+    if ((await step.check(storeHome, ...news)) === HELD_BACK) heldBack.add(step);
+    const opened = findOpen(step);
+    for (const popup of opened) popupsOpenedAt[popup] = new Date().toISOString();
+    if (opened.length > 0) await persistHome(storeHome);
   }
-  storeHome.goOnGreeting = () => runStartChecks(storeHome.load.data ?? answer, storeHome, position, heldBack);
+  for (const step of steps) {
+    const { every, popups, isBeside } = step;
+    const isDrawn = !mountedHome || !popups || popups.some((popup) => mountedHome.popups.includes(popup));
+    const hadItsDay = every === 'day' && popups?.some((popup) => isToday(popupsOpenedAt[popup] ?? 0));
+    if (!isDrawn || hadItsDay) continue;
+    if (isBeside || !storeHome.isHomeShowingModal) {
+      start(step).catch((error: unknown) => logException(error, 'startChecks'));
+    } else if (findOpen(step).length === 0) heldBack.add(step);
+  }
+}
+
+/** What follows the answer to a load, in every home. */
+export async function runStartChecks(
+  answer: HomeNews,
+  storeHome: StoreHome,
+  isSelfServiceSegment?: boolean,
+): Promise<void> {
+  const { rootStore, heldBack } = storeHome;
+  const isVisit = storeHome.takeGreeting();
+  // Reading the position may take half a minute, so nothing here waits for it. If it has to be asked for, that comes at once.
+  const located = getCurrentLocationNew({ rootStore, isSelfServiceSegment, canOffer: isVisit });
+  void located.then(() => peformOnAppResumeOrStartedChecks(rootStore));
+  const run = (steps: Iterable<StartStep>) => runSteps(steps, storeHome, answer, located);
+
+  run(START_STEPS.filter(({ every }) => every === 'load'));
+  // A demanded update goes before the popups that come by themselves.
+  await checkIsMandatoryVersionExists(storeHome);
+  if (isVisit) run(START_STEPS.filter(({ every }) => every !== 'load'));
+  // By the latest answer: what the server has withdrawn by then does not open.
+  storeHome.goOnGreeting = () => {
+    const steps = [...heldBack];
+    heldBack.clear();
+    run(steps);
+  };
 }

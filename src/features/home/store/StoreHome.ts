@@ -1,19 +1,18 @@
 // oxlint-disable typescript/no-unsafe-declaration-merging -- the constructor adds the fields that the interface declares
 import { extendObservable, makeAutoObservable, observableRef } from 'mobx';
-import { isToday } from '@/core/format/dates';
 import { isSameId } from '@/core/isSameId';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { httpCall } from '@/core/server/httpCall';
 import { namesOf, setterOf } from '@/core/state/fields';
 import { Load } from '@/core/state/Load';
 import type { LocationCoord } from '@/core/user/fields/phone';
-import { byEdition } from '@/editions/byEdition';
 import { FitCreditPreload } from '@/features/coupons/fitCreditPreload/FitCreditPreload';
 import { appState } from '@/platform/appState';
 import type { RootStore } from '@/shell/RootStore';
 import { checkShouldShowEncourageStepsPopup } from '../banners/encourageSteps';
 import type { EncourageStepsParams, HomeActiveCoupon, HomeScreenData } from '../contract';
 import { openActiveCouponModal } from '../startChecks/openActiveCouponModal';
+import type { StartStep } from '../startChecks/startChecks';
 import { type HomeFields, homeFields } from './fields/all';
 import { type PopupFlag, popupFlags, type StoredPopupFlag } from './fields/popups';
 import type { ModalLocationMode } from './fields/run';
@@ -51,11 +50,9 @@ export class StoreHome {
   modalLocationPromiseResolve: ((answer: LocationAnswer) => void) | undefined = undefined;
   /** The user has come to the home, and its next answer greets them, whichever load brings it. No other load greets. */
   isGreetingDue = true;
-  /** Opens what a popup that was in the way has held back of the last greeting. */
+  /** Opens what a popup that was in the way has held back. */
   goOnGreeting: (() => void) | undefined = undefined;
-  /** When each popup last opened in a greeting. */
-  readonly greetedWith = new Map<StoredPopupFlag, number>();
-  private greetedAt = 0;
+  readonly heldBack = new Set<StartStep>();
   private runningLoads = 0;
 
   setDailySteps = setterOf(this, 'dailySteps');
@@ -82,7 +79,7 @@ export class StoreHome {
         mountedHome: observableRef,
         modalLocationPromiseResolve: false,
         goOnGreeting: false,
-        greetedWith: false,
+        heldBack: false,
       },
       { autoBind: true },
     );
@@ -137,27 +134,26 @@ export class StoreHome {
   /** Returns what to call when that home unmounts. */
   mount(home: MountedHome): () => void {
     this.mountedHome = home;
-    this.isGreetingDue = true;
     this.goOnGreeting = undefined;
-    const unsubscribe = appState.subscribe((state) => state === 'active' && this.comeBack());
+    this.welcome();
+    const unsubscribe = appState.subscribe((state) => state === 'active' && this.welcome());
     return () => {
       unsubscribe();
       if (this.mountedHome === home) this.mountedHome = undefined;
     };
   }
 
-  /** For a return to the app. The generic home seldom loads then, and greets on the first return of a day. */
-  comeBack(): void {
-    if (byEdition({ default: !isToday(this.greetedAt), TUSLAN: true, CORVENA_ORG: true })) this.isGreetingDue = true;
+  /** The user has come to the home, or back to the app. */
+  welcome(): void {
+    this.isGreetingDue = true;
     this.isBannerActualStepsVisible = true;
   }
 
   /** Whether the answer that has just been written is to greet the user. */
   takeGreeting(): boolean {
-    if (!this.isGreetingDue) return false;
+    const isDue = this.isGreetingDue;
     this.isGreetingDue = false;
-    this.greetedAt = Date.now();
-    return true;
+    return isDue;
   }
 
   showPopup(flag: StoredPopupFlag): void {

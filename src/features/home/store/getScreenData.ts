@@ -1,5 +1,4 @@
 import { runInAction } from 'mobx';
-import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
 import { logException, sendLog } from '@/core/logging/log';
 import { deliverPerformanceMetrics } from '@/core/metrics/performanceMetrics';
 import { HALVREN_SEGMENT_ID } from '@/core/segmentIds';
@@ -8,7 +7,6 @@ import { persistQuietly } from '@/core/user/persist';
 import { setProps } from '@/core/user/setProps';
 import type { UserInfo } from '@/core/user/userInfo';
 import { syncWithCodePush } from '@/core/versions/scriptUpdates';
-import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
 import { byEdition } from '@/editions/byEdition';
 import { convertAppTypeToSegment } from '@/editions/segments';
 import { checkInitialUrl } from '@/features/groups/invite/joinLink';
@@ -16,8 +14,6 @@ import { updateRaceBannerHome } from '@/features/races/banner/updateRaceBannerHo
 import { navigateToBlockSegmentMode, navigateToMaintenanceMode } from '@/navigation/shortcuts';
 import type { RootStore } from '@/shell/RootStore';
 import type { HomeScreenData } from '../contract';
-import { getCurrentLocationNew } from '../location/checks';
-import { openActiveCouponModal } from '../startChecks/openActiveCouponModal';
 import { checkScheduledPopups } from '../startChecks/scheduledPopups';
 import { runStartChecks } from '../startChecks/startChecks';
 import { keepWelcomeCoins, persistHome, setHomeProps, setLocalProps } from './homeRecord';
@@ -89,24 +85,11 @@ export function applyHomeData(answer: HomeScreenData, rootStore: RootStore): voi
 
 async function loadHome(rootStore: RootStore): Promise<void> {
   const { storeHome } = rootStore.screens;
-  const position = rootStore.userInfoStore.locationCoord;
   const answer = (await storeHome.load.refresh()) && storeHome.load.data;
   if (!answer || hasProgramFinished(answer)) return;
 
-  const isGreeting = storeHome.takeGreeting();
   if (rootStore.userInfoStore.segmentId === HALVREN_SEGMENT_ID) void updateRaceBannerHome(rootStore);
-  if (isGreeting) {
-    storeHome.showModalFillPersonalInfo = answer.home.showModalFillPersonalInfo ?? undefined;
-    await getCurrentLocationNew({ rootStore });
-  }
-  await checkIsMandatoryVersionExists(storeHome);
-  if (isGreeting) {
-    runStartChecks(answer, storeHome, position);
-    storeHome.isBannerActualStepsVisible = true;
-  } else {
-    openActiveCouponModal(storeHome, storeHome.couponIdToOpen);
-  }
-  peformOnAppResumeOrStartedChecks(rootStore);
+  await runStartChecks(answer, storeHome);
 }
 
 /**

@@ -12,16 +12,14 @@ export function openHome(rootStore: RootStore, load: () => Promise<void>): Promi
 }
 
 /**
- * What the generic home does on a resume: it syncs the steps, and loads, unless it has within the last minute. Even then it
- * loads when only that shows what the sync has brought, when the user is to be greeted, when it is outdated, or when a
- * change got no answer.
+ * What the generic home does on a return to the app, and to catch up: it syncs the steps, and loads. A load that is under way
+ * will do, unless only a new one shows what the sync has brought or whether a change was made.
  */
 export async function resumeHome(rootStore: RootStore): Promise<void> {
   const { storeHome } = rootStore.screens;
   const isLoadDue = await syncStepsBucketsLogic(rootStore);
-  const isGreetingDue = storeHome.isGreetingDue && !storeHome.isFetching && !storeHome.load.isFetching;
-  const isOld = storeHome.load.isOld() || storeHome.isOutdated();
-  if (isLoadDue || isGreetingDue || isOld || rootStore.changes.isOneUnanswered) {
+  const isUnderWay = storeHome.isAwaitingData || storeHome.load.isFetching;
+  if (isLoadDue || rootStore.changes.isOneUnanswered || !isUnderWay) {
     // Whoever comes back to the app finds the page as they left it.
     await getScreenData(rootStore, storeHome.load.status === 'ready');
   }

@@ -1,15 +1,12 @@
 import { makeAutoObservable } from 'mobx';
-import { peformOnAppResumeOrStartedChecks } from '@/core/lifecycle/deviceReport';
 import { deliverPerformanceMetrics } from '@/core/metrics/performanceMetrics';
 import { httpCall } from '@/core/server/httpCall';
 import { createStoreContext } from '@/core/state/createStoreContext';
 import { Load } from '@/core/state/Load';
-import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
 import { checkInitialUrl } from '@/features/groups/invite/joinLink';
 import type { RootStore } from '@/shell/RootStore';
 import type { CarouselLists } from '../carousels/carouselOrder';
-import { getCurrentLocationNew } from '../location/checks';
-import { checkShouldShowOnOpenModalPopup, checkShouldShowRegistrationGiftPopup } from '../startChecks/checks';
+import { runStartChecks } from '../startChecks/startChecks';
 import { applyHomeData, hasProgramFinished } from '../store/getScreenData';
 import { openHome } from '../store/openHome';
 import type { HomeTuslanData } from './contract';
@@ -39,27 +36,13 @@ export class HomeTuslanStore {
   }
 
   onResume(): Promise<void> {
-    return openHome(this.rootStore, this.reload);
-  }
-
-  /** Loads the home for a return to the app, which reports the device itself. */
-  reload(): Promise<void> {
-    return this.getScreenData(true);
+    return this.onMount();
   }
 
   /** Never rejects. After a failure the last data stays. */
-  async getScreenData(isFromAppResume = false): Promise<void> {
+  async getScreenData(): Promise<void> {
     const answer = (await this.load.refresh()) && this.load.data;
-    if (!answer || hasProgramFinished(answer)) return;
-
-    const { storeHome } = this.rootStore.screens;
-    if (storeHome.takeGreeting()) {
-      checkShouldShowOnOpenModalPopup(storeHome);
-      checkShouldShowRegistrationGiftPopup(storeHome);
-      await getCurrentLocationNew({ rootStore: this.rootStore });
-    }
-    await checkIsMandatoryVersionExists(storeHome);
-    if (!isFromAppResume) peformOnAppResumeOrStartedChecks(this.rootStore);
+    if (answer && !hasProgramFinished(answer)) await runStartChecks(answer, this.rootStore.screens.storeHome);
   }
 
   setIsFreeFitGymModalVisible(isVisible: boolean): void {

@@ -85,7 +85,7 @@ const Home = observer(function Home() {
       <Siblings>
         <StepsNotice />
       </Siblings>
-      <HomePopups popups={tuslanPopups} load={store.load} reload={store.reload} onResume={store.onResume} />
+      <HomePopups popups={tuslanPopups} load={store.load} reload={store.getScreenData} onResume={store.onResume} />
       <Popups>
         <ModalFreeFitGym />
       </Popups>

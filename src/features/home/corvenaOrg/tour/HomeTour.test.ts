@@ -1,6 +1,5 @@
 import { navigate } from '@/navigation/actions';
 import { homeTourOf } from '@devserver/features/home/corvenaOrgHandlers';
-import { homeOverridesOf } from '@devserver/features/home/homeRecord';
 import { ledgerOf } from '@devserver/features/steps/ledger';
 import { SELF_SERVICE_SEGMENT_ID } from '@devserver/people/segments';
 import { setUpApp } from '@test/setUpApp';
@@ -72,15 +71,12 @@ describe('the conversion step', () => {
   });
 });
 
-it('holds the popups back until its end, and stays ended when the report was lost', async () => {
-  const { store, tour, server, member, rootStore } = setUp(6);
-  homeOverridesOf(member).onOpenModal = { isShowOnOpenModal: true };
+it('stays ended when the report was lost', async () => {
+  const { store, tour, server, rootStore } = setUp(6);
   server.fail('screens/homeCorvenaOrg/setAppOnboardingFlowParams');
   await store.getScreenData();
-  expect(rootStore.screens.storeHome.isOnOpenModalVisible).toBe(false);
-
   await tour.next.run();
-  expect(rootStore.screens.storeHome.isOnOpenModalVisible).toBe(true);
+  rootStore.screens.storeHome.welcome();
   await store.getScreenData();
   expect(tour.isOnSelfServiceTour).toBe(false);
 });

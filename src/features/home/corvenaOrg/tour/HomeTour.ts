@@ -23,10 +23,7 @@ export class HomeTour {
   /** The button of the step on show. */
   readonly next = new OneAtATime('homeTour-next', () => this.finishStep());
 
-  constructor(
-    private readonly conversion: StepsConversion,
-    private readonly onFinished: () => void,
-  ) {
+  constructor(private readonly conversion: StepsConversion) {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
@@ -76,7 +73,6 @@ export class HomeTour {
     if (step) return;
     this.isOnSelfServiceTour = false;
     this.isTourFinished = true;
-    this.onFinished();
   }
 
   /** The tour's first conversion shows a whole coin, however few its steps. */

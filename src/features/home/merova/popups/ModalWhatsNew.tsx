@@ -6,15 +6,15 @@ import { useHomeMerovaStore } from '@/features/health/store/HomeMerovaStore';
 import { CommonImage } from '@/ui/images/CommonImage';
 import { SimpleModal } from '@/ui/modals/SimpleModal';
 import { TextMedMerova } from '@/ui/text/texts';
-import type { PopupProps } from '../../popups/HomePopups';
 import { openHomeLink } from './openHomeLink';
 
 const CLOSING_MS = 300;
 
 /** Announces a novelty, in the server's own words. */
-export const ModalWhatsNew = observer(function ModalWhatsNew({ onClose }: PopupProps) {
-  const news = useHomeMerovaStore().whatsNewModalParams;
+export const ModalWhatsNew = observer(function ModalWhatsNew() {
+  const { whatsNewModalParams: news, setIsModalWhatsNewVisible } = useHomeMerovaStore();
   if (!news) return null;
+  const close = () => setIsModalWhatsNewVisible(false);
   const { title, description, okText, image } = news;
 
   return (
@@ -36,10 +36,10 @@ export const ModalWhatsNew = observer(function ModalWhatsNew({ onClose }: PopupP
       okText={okText || t('HomeMerova:ModalWhatsNew.button')}
       testIdOkBtn="whatsNewOk"
       onOkPress={() => {
-        onClose();
+        close();
         setTimeout(() => openHomeLink(news), CLOSING_MS);
       }}
-      onBackdropPress={onClose}
+      onBackdropPress={close}
     />
   );
 });

@@ -1,15 +1,12 @@
 import { syncWithCodePush } from '@/core/versions/scriptUpdates';
-import { checkIsMandatoryVersionExists } from '@/core/versions/storeUpdate';
 import type { MerovaHomeData } from '@/features/health/contract';
-import { checkShouldShowOnOpenModalPopup } from '../../startChecks/checks';
+import { runStartChecks } from '../../startChecks/startChecks';
 import type { StoreHome } from '../../store/StoreHome';
 
-/** When the user has come: raises the notices that all homes share. An update goes before a campaign. Never rejects. */
+/** Raises the notices that all homes share. An update goes before a campaign. Never rejects. */
 export async function runNoticeChecks(homeData: MerovaHomeData, storeHome: StoreHome): Promise<void> {
   await syncWithCodePush(homeData.mandatoryJsVersion, storeHome);
-  await checkIsMandatoryVersionExists(storeHome);
   // An open one keeps its content.
-  if (storeHome.isOnOpenModalVisible) return;
-  storeHome.onOpenModal = homeData.onOpenModal;
-  checkShouldShowOnOpenModalPopup(storeHome);
+  if (!storeHome.isOnOpenModalVisible) storeHome.onOpenModal = homeData.onOpenModal;
+  await runStartChecks({ userInfo: homeData.userInfo, home: {} }, storeHome);
 }
