@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { eventNames } from '../support/analytics';
 import { openDrawer, openFromDrawer } from '../support/drawer';
-import { resume } from '../support/gestures';
+import { centreOf, resume } from '../support/gestures';
 import { test } from '../support/test';
 
 test('logging out asks first, then tells the server and restarts without the session', async ({ app, server }) => {
@@ -120,4 +120,20 @@ test('the version row fetches an update, and its button installs it on the next 
   await app.button('Update').click();
   await app.phone.background();
   await app.restartBy(() => app.phone.foreground());
+});
+
+test('a tap on its way to a row presses no other one when a row comes late', async ({ app, server }) => {
+  server.member('CORVENA_ORG').info.isAdmin = true;
+  const answer = server.hold('screens/settings/getData');
+  await app.open({ edition: 'CORVENA_ORG' });
+  await openDrawer(app);
+  const { x, y } = await centreOf(app.id('drawer-giftCode'));
+  await app.page.clock.pauseAt((await app.page.evaluate(() => Date.now())) + 5000);
+  answer();
+  await app.id('drawer-dashboard').waitFor();
+  await app.page.mouse.click(x, y);
+  await app.page.clock.resume();
+  expect(await app.activity('share')).toEqual([]);
+  await app.id('drawer-share').click();
+  await expect.poll(() => app.activity('share')).toHaveLength(1);
 });

@@ -3,11 +3,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, Fragment, startTransition, useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { sumOf } from '@/core/math';
 import { byEdition } from '@/editions/byEdition';
 import { ModalOrganizationContactInfo } from '@/features/help/contact/ModalOrganizationContactInfo';
 import { ModalVerifyEmailUI } from '@/features/profile/verifyEmail/ModalVerifyEmailUI';
 import { closeDrawer } from '@/navigation/actions';
-import { forgetTouch, guardTouchedPlace } from '@/navigation/secondTap';
+import { useLatest } from '@/navigation/focus';
+import { expectSecondTap, forgetTouch, guardTouchedPlace } from '@/navigation/secondTap';
 import { appState } from '@/platform/appState';
 import { backKey } from '@/platform/backKey';
 import { Popups } from '@/ui/overlay/Popups';
@@ -44,6 +46,16 @@ const Menu = observer(function Menu() {
   const shownSections = getDrawerSections()
     .map((rows, key) => ({ key, rows: rows.filter((row) => !row.isShown || row.isShown(drawer)) }))
     .filter(({ rows }) => rows.length > 0);
+
+  // An answer may bring a row while a tap is on its way to another.
+  const isOpen = useLatest(useDrawerStatus() === 'open');
+  const rowCount = sumOf(shownSections, ({ rows }) => rows.length);
+  useEffect(
+    () => () => {
+      if (isOpen.current) expectSecondTap();
+    },
+    [isOpen, rowCount],
+  );
 
   return (
     <>
