@@ -249,12 +249,13 @@ it('does not remind of notifications whoever has just refused them', async () =>
   expect(await load()).toEqual([]);
 });
 
-it('opens the coupon that the home was sent to, once', async () => {
-  const { home, load } = setUp();
+it('opens the coupon that the home was sent to, once, before it demands an update', async () => {
+  const { home, server, load, refresh } = setUp();
   await load();
   home.couponIdToOpen = home.activeCouponsArray?.[0]?.couponId;
+  server.replace('checkIfHigherVersionExists', { isExists: true });
   expect(await load()).toEqual(['modalAfterPurchaseCouponIsVisible']);
-  expect(await load()).toEqual([]);
+  expect(await refresh()).toEqual(['modalForceNativeIsVisible']);
 });
 
 it('opens the coupons that each gift stands for', async () => {
