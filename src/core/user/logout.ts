@@ -23,11 +23,9 @@ function notifyServer(): Promise<void> {
   });
 }
 
-/** Where users choose their language, the next login is in it too. Elsewhere it also tells who may join. */
-function getLanguageToKeep({ localeInfo }: UserInfoStore) {
-  const appType = getAppType();
-  return appType === appTypes.MEROVA || appType === appTypes.CORVENA_ORG ? { localeInfo } : undefined;
-}
+/** The next login is in the same language. Only Pendrix asks the server for it anew, as there it also tells who may join. */
+const getLanguageToKeep = ({ localeInfo }: UserInfoStore) =>
+  getAppType() === appTypes.PENDRIX ? undefined : { localeInfo };
 
 /** Ends the session and restarts the app. Rejects, without a restart, only when the storage cannot be cleared. */
 export async function logout({ isNotifyServer = false } = {}): Promise<void> {
