@@ -8,10 +8,10 @@ const DASHES = '\\-\\u05be\\u2010-\\u2015\\u2212';
 const BETWEEN_DIGITS = new RegExp(`[\\s${MARKS}${DASHES}.]`, 'g');
 const BETWEEN_WORDS = new RegExp(`[\\s${DASHES}]+`, 'g');
 // Straight and curly ones, accents that stand in for them, and the Hebrew geresh and gershayim.
-const QUOTES_AND_MARKS = new RegExp(
-  `['"\\u0060\\u00b4\\u02bc\\u05f3\\u05f4\\u2018-\\u201f\\u2032\\u2033${MARKS}]`,
-  'g',
-);
+const QUOTES = `'"\\u0060\\u00b4\\u02bc\\u05f3\\u05f4\\u2018-\\u201f\\u2032\\u2033`;
+// On Latin letters, and on Arabic ones: the hamza and the vowels.
+const ACCENTS = '\\u0300-\\u036f\\u064b-\\u0655';
+const NOT_SEARCHED = new RegExp(`[${QUOTES}${ACCENTS}${MARKS}]`, 'g');
 
 /** A typed text without the blanks and unseen marks around it, so that one of nothing else is empty. */
 export const tidyText = (text: string) => text.replace(AROUND, '');
@@ -27,11 +27,11 @@ export const tidyPassword = (text: string) =>
 export const tidyCase = (text: string) => tidyText(text).toLowerCase();
 
 const toSearchable = (text: string) =>
-  text.replace(QUOTES_AND_MARKS, '').replace(BETWEEN_WORDS, ' ').trim().toLowerCase();
+  text.normalize('NFD').replace(NOT_SEARCHED, '').replace(BETWEEN_WORDS, ' ').trim().toLowerCase();
 
 /**
  * Whether a name holds the text that is searched for, in any case. Phones type other quotes than a list has, and people
- * leave them out, or type a blank for a dash.
+ * leave out quotes and accents, or type a blank for a dash.
  */
 export const isFoundIn = (name: string, search: string) => toSearchable(name).includes(toSearchable(search));
 

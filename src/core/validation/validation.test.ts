@@ -91,6 +91,8 @@ test.each([
   ['אום אל-פחם', 'אום אל פחם', true],
   ['אום אל־פחם', 'אום אל - פחם', true],
   ['Port–au–Prince', 'au-prince', true],
+  ['Curaçao', 'curac', true],
+  ['أم الفحم', 'ام ال', true],
   ['Haifa', '', true],
   ['Haifa', ' "', true],
   ['Haifa', '-', true],
