@@ -72,9 +72,10 @@ test.each<[number, number | undefined, SmartSentenceParams, string]>([
   [4, 10, {}, 'Another 1,200% takes you to first place'],
   [4, 20, {}, 'Another 1,200% takes you into the top 10'],
   [4, undefined, {}, 'Another 1,200% takes you into the top 20'],
+  [4, 2, { deltaParam: 0.03 }, 'Another 0.1% takes you to first place'],
 ])('the sentence of type %d in place %s with %j', (type, rank, params, sentence) => {
   const stepsToDo = params.isFirstPosition ? undefined : '4,500';
-  expect(getSmartSentence(type, rank, { ...params, deltaParam: 1200.03, amountOfStepsParam: 4500.4 })).toEqual({
+  expect(getSmartSentence(type, rank, { deltaParam: 1200.03, amountOfStepsParam: 4500.4, ...params })).toEqual({
     sentence,
     stepsToDo,
   });

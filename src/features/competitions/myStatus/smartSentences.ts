@@ -51,7 +51,9 @@ export function getSmartSentence(
   if (!wording || (params?.deltaParam == null && !params?.isFirstPosition)) return undefined;
   const { isFirstPosition, groupNameInSecondPosition, personInSecondPosition, deltaParam } = params;
   const isPercentage = isImprovementCompetition(type);
-  const delta = isPercentage ? formatWithCommas(deltaParam && toTenths(deltaParam)) : formatAverage(deltaParam);
+  // "Another 0%" would be no way up.
+  const percentage = deltaParam && (toTenths(deltaParam) || 0.1);
+  const delta = isPercentage ? formatWithCommas(percentage) : formatAverage(deltaParam);
 
   if (isFirstPosition) {
     const hasSecond = isGroupCompetition(type) ? groupNameInSecondPosition : personInSecondPosition;
