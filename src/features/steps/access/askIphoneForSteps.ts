@@ -1,5 +1,6 @@
 import { getIsMakeE2eTestCompatible } from '@/core/environment';
 import type { UserInfoStore } from '@/core/user/UserInfoStore';
+import { appState } from '@/platform/appState';
 import { isIos } from '@/platform/device';
 import { NativeService } from '@/platform/nativeService';
 
@@ -9,6 +10,7 @@ import { NativeService } from '@/platform/nativeService';
  * only questions that it has not asked yet.
  */
 export async function askIphoneForSteps({ isUnderage }: UserInfoStore): Promise<void> {
-  if (!isIos() || getIsMakeE2eTestCompatible()) return;
+  // A race syncs behind a locked screen, too.
+  if (!isIos() || appState.current === 'background' || getIsMakeE2eTestCompatible()) return;
   await NativeService.requestHealthDataAuthorization(isUnderage ? 'true' : 'false');
 }

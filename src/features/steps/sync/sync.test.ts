@@ -52,7 +52,7 @@ test('an iPhone that was not asked for its steps after the login is asked by the
   expect(dialogs.map(({ detail }) => detail)).toEqual(['Allow this app to read your steps?']);
 });
 
-test('a minor’s iPhone is asked for the heart rate once its owner has turned eighteen', async () => {
+test('a minor’s iPhone is asked for the heart rate once its owner has turned eighteen and is in the app', async () => {
   const { rootStore, phone } = setUpApp({
     edition: 'MEROVA',
     phone: { os: 'ios', permissions: { steps: 'ask', heartRate: 'ask' } },
@@ -63,6 +63,10 @@ test('a minor’s iPhone is asked for the heart rate once its owner has turned e
   expect(dialogs()).toBe(1);
 
   rootStore.userInfoStore.isUnderage = false;
+  phone.background();
+  await syncStepsBucketsLogic(rootStore);
+  expect(dialogs()).toBe(1);
+  phone.foreground();
   await syncStepsBucketsLogic(rootStore);
   await syncStepsBucketsLogic(rootStore);
   expect(dialogs()).toBe(2);
