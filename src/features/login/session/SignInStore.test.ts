@@ -63,9 +63,8 @@ describe('by e-mail', () => {
 
   test.each([
     [' it’s 2026 ', 'it’s 2026', ['it’s 2026']],
-    [' it’s 2026 ', 'it’s2026', ['it’s 2026', 'it’s2026']],
-    ['it’s2026', "it's2026", ['it’s2026', "it's2026"]],
-    ['it’s 2026', "it's2026", ['it’s 2026', 'it’s2026', "it's2026"]],
+    ['walk 2026', 'walk2026', ['walk 2026', 'walk2026']],
+    ['it’s 2026', "it's2026", ['it’s 2026', "it's2026"]],
   ])('"%s" opens the account whose sign-up has stored "%s"', async (typed, password, sent) => {
     const { server, member } = setUpApp({ user: 'none' });
     member.password = password;

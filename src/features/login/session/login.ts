@@ -52,21 +52,14 @@ async function openNextScreen(): Promise<void> {
 export const login = (request: LoginRequest, store: LoginHost): Promise<void> =>
   stayHere(() => performLogin(request, store));
 
-/** The other forms in which a sign-up may have stored what is typed now. */
-function findStoredForms(typed: string): string[] {
-  // Earlier versions dropped the spaces of a new password, unseen by the one who typed them.
-  const withoutSpaces = typed.replaceAll(' ', '');
-  return [...new Set([typed, withoutSpaces, tidyPassword(withoutSpaces)])].slice(1);
-}
-
 async function askForSession(request: LoginRequest) {
-  let answer = await httpCall(PERFORM_LOGIN, request);
-  if (!('password' in request) || !request.password) return answer;
-  for (const password of findStoredForms(request.password)) {
-    if (answer.isSuccess || answer.errorCode !== loginErrors.ERROR_INCORRENT_EMAIL_OR_PASSWORD) break;
-    answer = await httpCall(PERFORM_LOGIN, { ...request, password });
-  }
-  return answer;
+  const answer = await httpCall(PERFORM_LOGIN, request);
+  const isWrong = !answer.isSuccess && answer.errorCode === loginErrors.ERROR_INCORRENT_EMAIL_OR_PASSWORD;
+  if (!isWrong || !('password' in request) || !request.password) return answer;
+  // As a sign-up stores it: earlier versions dropped the spaces, unseen by the one who typed them. Once only, since a server
+  // may lock an account after a few wrong passwords.
+  const password = tidyPassword(request.password).replaceAll(' ', '');
+  return password === request.password ? answer : httpCall(PERFORM_LOGIN, { ...request, password });
 }
 
 async function performLogin(request: LoginRequest, store: LoginHost): Promise<void> {
