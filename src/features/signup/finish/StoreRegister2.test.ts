@@ -108,13 +108,14 @@ test('whoever comes on again from an earlier step finds the address that they ha
   expect(new StoreRegister2({ idNum: '200000002' }).email).toBe('');
 });
 
-test('their name is kept, too, also for whoever went back to correct the address, until an earlier step corrects it', () => {
-  setUpApp({ edition: 'KESTRANE', user: 'none' });
-  const record = { email: 'dana@exmaple.com', password: 'walk-2026', name: 'SHALEV DANA' };
+test('their name is kept, too, until an earlier step corrects it, but not for others with the same password', () => {
+  setUpApp({ edition: 'HALVREN', user: 'none' });
+  const record = { idNum: '200000001', email: 'dana@exmaple.com', password: 'walk-2026', name: 'SHALEV DANA' };
   const store = new StoreRegister2(record);
   store.setText('name', 'Dana');
   store.dispose();
   expect(new StoreRegister2({ ...record, email: 'dana@example.com' }).name).toBe('Dana');
   expect(new StoreRegister2({ ...record, name: 'Dana Shalev' }).name).toBe('Dana Shalev');
-  expect(new StoreRegister2({ email: 'noa@example.com', password: 'run-2026', name: '' }).name).toBe('');
+  const other = { ...record, idNum: '200000002', email: 'noa@example.com' };
+  expect(new StoreRegister2(other).name).toBe('SHALEV DANA');
 });

@@ -26,9 +26,9 @@ export type TextField = 'name' | 'email' | 'confirmEmail' | 'companyName' | 'rol
 /** What was entered here before its user went back to an earlier step, to be found again when they come on. */
 let entered: { record: RegistrationWizardInfo; fields: Partial<StoreRegister2> } | undefined;
 
-/** Whoever has looked back may have corrected one of these, and others share the phone. */
+/** Whoever has looked back may have corrected one of these. Others share the phone, and families their passwords. */
 const isOfSameUser = (record: RegistrationWizardInfo) =>
-  (['idNum', 'email', 'password'] as const).some((key) => record[key] && record[key] === entered?.record[key]);
+  (['idNum', 'email'] as const).some((key) => record[key] && record[key] === entered?.record[key]);
 
 /** The last step of a sign-up: the details that are still missing, and the consents. */
 export class StoreRegister2 {
