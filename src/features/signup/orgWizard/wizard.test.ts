@@ -57,16 +57,15 @@ test('the organisation that the code named is enough, where the identifier’s a
   ]);
 });
 
-test('a code that is corrected during its check leads to no organisation', async () => {
+test.each(['late', 'lost'])('a code that is corrected during its check is not told of its %s answer', async (fate) => {
   const { server } = setUp();
   const store = new StoreRegisterCorvenaOrgStep2();
-  const answer = server.holdAnswer('getSegmentByOrganizationCode');
+  if (fate === 'lost') server.loseAnswer('getSegmentByOrganizationCode');
   store.setOrganizationCode('1002');
   const check = store.submit.run();
   store.setOrganizationCode('1001');
-  answer();
   await check;
-  expect([opened(), store.errorMsg]).toEqual([[], '']);
+  expect([opened(), store.errorMsg, store.submit.isRunning]).toEqual([[], '', false]);
 });
 
 test('the support mail forgets an earlier refusal', async () => {

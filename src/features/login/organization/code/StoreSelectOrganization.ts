@@ -41,6 +41,8 @@ export class StoreSelectOrganization {
   setorganizationCode(code: string) {
     this.organizationCode = code;
     this.errorMsg = undefined;
+    // What was corrected during its check can be sent at once.
+    this.check.release();
   }
 
   closeMarketPopup() {
@@ -51,9 +53,8 @@ export class StoreSelectOrganization {
     const organizationCode = tidyCode(this.organizationCode);
     this.errorMsg = validateOrgCode(organizationCode) ? undefined : t('auth:uiStoreLoginOrRegister.errorMsg');
     if (this.errorMsg) return;
-    // What was corrected meanwhile is for its user to send, once it is whole.
-    const isUnchanged = () => tidyCode(this.organizationCode) === organizationCode;
-    const verdict = await whileHere(lookUpOrganization(organizationCode), isUnchanged);
+    const { visit } = this.check;
+    const verdict = await whileHere(lookUpOrganization(organizationCode), () => this.check.visit === visit);
     if (!verdict) return;
     if (!verdict.orgLoginInfo) {
       this.errorMsg = verdict.errorMsg;

@@ -30,6 +30,8 @@ export class UiStoreLoginOrRegister {
   setOrganizationCodeField(text: string) {
     this.organizationCodeField = text;
     this.errorMsg = undefined;
+    // What was corrected during its check can be sent at once.
+    this.check.release();
   }
 
   setIsFromSettings(isFromSettings: boolean) {
@@ -52,11 +54,8 @@ export class UiStoreLoginOrRegister {
     this.errorMsg = organizationCode.includes('.') ? t('auth:uiStoreLoginOrRegister.errorMsg') : undefined;
     if (this.errorMsg) return;
 
-    const { organizationCodeField } = this;
     const { visit } = this.check;
-    // What was corrected meanwhile is for its user to send, once it is whole.
-    const isUnchanged = () => this.organizationCodeField === organizationCodeField;
-    const isOpen = () => this.isOrganizationCodePopupVisible && this.check.visit === visit && isUnchanged();
+    const isOpen = () => this.isOrganizationCodePopupVisible && this.check.visit === visit;
     const verdict = await whileHere(lookUpOrganization(organizationCode), isOpen);
     if (!verdict) return;
     const event = { organizationCodeField: organizationCode };

@@ -49,24 +49,28 @@ describe('the code screen', () => {
   });
 });
 
-test.each(['screen', 'popup'])('in the %s, a code that is corrected during its check leads nowhere', async (place) => {
-  const { rootStore, server } = setUpApp({ user: 'none', language: 'he' });
-  const screen = new StoreSelectOrganization(false);
-  const popup = rootStore.uiStore.uiStoreLoginOrRegister;
-  popup.setIsOrganizationCodePopupVisible(true);
-  const type = place === 'screen' ? screen.setorganizationCode : popup.setOrganizationCodeField;
-  const submit = () => (place === 'screen' ? screen.check.run() : popup.check.run(false));
+test.each(['screen', 'popup'])(
+  'in the %s, a code that is corrected during its check is sent at once, and alone leads on',
+  async (place) => {
+    const { rootStore, server } = setUpApp({ user: 'none', language: 'he' });
+    const screen = new StoreSelectOrganization(false);
+    const popup = rootStore.uiStore.uiStoreLoginOrRegister;
+    popup.setIsOrganizationCodePopupVisible(true);
+    const type = place === 'screen' ? screen.setorganizationCode : popup.setOrganizationCodeField;
+    const submit = () => (place === 'screen' ? screen.check.run() : popup.check.run(false));
 
-  const answer = server.holdAnswer(LOOKUP);
-  type('2002');
-  const check = submit();
-  type('2001');
-  answer();
-  await check;
-  expect(openedRoute()).toBeUndefined();
-  await submit();
-  expect(openedRoute()).toBeDefined();
-});
+    const answer = server.holdAnswer(LOOKUP);
+    type('2002');
+    const check = submit();
+    type('2001');
+    const nextCheck = submit();
+    answer();
+    await Promise.all([check, nextCheck]);
+    expect(jest.mocked(navigate).mock.calls).toMatchObject([
+      [expect.any(String), { orgLoginInfo: { organizationCode: '2001' } }],
+    ]);
+  },
+);
 
 describe('the code popup', () => {
   test.each([

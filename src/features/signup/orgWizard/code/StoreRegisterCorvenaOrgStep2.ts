@@ -7,7 +7,7 @@ import { clearAllExceptNumbers } from '@/core/validation/clearAllExceptNumbers';
 import { lookUpOrganization } from '@/features/login/organization/code/lookUpOrganization';
 import { getWizardSettings } from '@/features/login/social/continueToSignUp';
 import { navigate } from '@/navigation/actions';
-import { rememberScreen } from '@/navigation/rememberScreen';
+import { whileHere } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
 
 /** Finds the organisation by its code. */
@@ -28,16 +28,17 @@ export class StoreRegisterCorvenaOrgStep2 {
   setOrganizationCode(text: string) {
     this.organizationCode = clearAllExceptNumbers(text);
     this.errorMsg = '';
+    // What was corrected during its check can be sent at once.
+    this.submit.release();
   }
 
   private async lookUp(organizationCode: string) {
     this.errorMsg = organizationCode ? '' : t('organizationLogin:uiStoreOrg.errorMsg.empty');
     if (this.errorMsg) return;
 
-    const isStillHere = rememberScreen();
-    const verdict = await lookUpOrganization(organizationCode);
-    // What was corrected meanwhile is for its user to send, once it is whole.
-    if (!isStillHere() || organizationCode !== this.organizationCode) return;
+    const { visit } = this.submit;
+    const verdict = await whileHere(lookUpOrganization(organizationCode), () => this.submit.visit === visit);
+    if (!verdict) return;
     if (!verdict.orgLoginInfo) {
       this.errorMsg = verdict.errorMsg;
       return;
