@@ -67,14 +67,19 @@ export const setApart = (name: string, language: Language) =>
  * an empty one takes the space before it along.
  */
 export function fillPlaceholders(text: string, parameters: TextParameters, language: Language = 'he'): string {
-  return text.replace(/( ?)([־ـ]?)\{\{([^{}]+)\}\}/g, (placeholder, space: string, joiner: string, wanted: string) => {
-    const countedNoun = parseCountedNoun(wanted);
-    const value = findParameter(parameters, countedNoun?.name ?? wanted);
-    if (value === undefined) return placeholder;
-    if (!countedNoun) return value && space + joiner + (HOLDS_NAME.test(wanted) ? setApart(value, language) : value);
-    const phrase = fillCountedNoun(countedNoun, value, language);
-    if (phrase === undefined) return placeholder;
-    // A prefix is joined to a number with a hyphen, and to a word without one: "ב־3 ימים", "ביומיים".
-    return space + (/^[\u05d0-\u064a]/.test(phrase) ? phrase : joiner + phrase);
-  });
+  const filled = text.replace(
+    /( ?)([־ـ]?)\{\{([^{}]+)\}\}/g,
+    (placeholder, space: string, joiner: string, wanted: string) => {
+      const countedNoun = parseCountedNoun(wanted);
+      const value = findParameter(parameters, countedNoun?.name ?? wanted);
+      if (value === undefined) return placeholder;
+      if (!countedNoun) return value && space + joiner + (HOLDS_NAME.test(wanted) ? setApart(value, language) : value);
+      const phrase = fillCountedNoun(countedNoun, value, language);
+      if (phrase === undefined) return placeholder;
+      // A prefix is joined to a number with a hyphen, and to a word without one: "ב־3 ימים", "ביומיים".
+      return space + (/^[\u05d0-\u064a]/.test(phrase) ? phrase : joiner + phrase);
+    },
+  );
+  // So is a Hebrew prefix to a foreign name.
+  return filled.replace(/(?<=[א-ת])\u2068(?![א-ת])/g, '־\u2068');
 }

@@ -94,6 +94,15 @@ test.each([
   expect(fillPlaceholders(text, parameters)).toBe(filled);
 });
 
+test('a Hebrew prefix is joined to a foreign name with a hyphen', () => {
+  const at = (name: string) => fillPlaceholders('ב{{name}}', { name });
+  expect(['Orvex', 'אורבקס', 'קבוצת Orvex'].map(at)).toEqual([
+    'ב־\u2068Orvex\u2069',
+    'באורבקס',
+    'ב\u2068קבוצת Orvex\u2069',
+  ]);
+});
+
 test.each<[Language, string, string]>([
   ['en', 'צוות א׳', '\u2068צוות א׳\u2069: 5 people'],
   ['en', 'Team A', 'Team A: 5 people'],
