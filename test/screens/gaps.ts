@@ -22,8 +22,9 @@ const UNKNOWN_FIGURES = ['of --- steps', 'of --- minutes of intense activity', '
 /** Only Pendrix has members without an organisation. They come by the screens that are visited in these editions. */
 const LIKE_PENDRIX: Edition[] = ['PENDRIX', 'KESTRANE', 'HALVREN', 'SORVIK_LIFE'];
 
-/** Popups that tell of figures which came with the home. */
+/** Popups that tell of what came with the home. */
 const POPUPS = [
+  'isModalConfirmPassInfoVisible',
   'modalWeeklyBonusIsVisible',
   'modalNoPeriodForFitCreditIsVisible',
   'isPostRaceCouponModalVisible',

@@ -4,10 +4,7 @@ import type { SegmentTheme } from './segmentTheme';
 /** A client organisation, with its switches and its look. */
 export interface Segment {
   segmentId: number | null;
-  /**
-   * It stands on screen and in what users share, where the app's own name takes its place, and in the consent to pass their
-   * details on, which has a gap without it.
-   */
+  /** It stands on screen and in what users share. Without it the app's own name takes its place. */
   name?: string;
   organizationCode?: string;
   type?: number;

@@ -57,7 +57,9 @@ export const ModalConfirmPassInfo = observer(function ModalConfirmPassInfo({ onC
       send={() => httpCall('addOrgUserInformationrConfirmation')}
       mainImage={<Illustration pictures={[handshake, shield]} />}
       title={t('home:confirmPassInfo.title')}
-      description={t('home:confirmPassInfo.description', { organization: segmentName })}
+      description={t('home:confirmPassInfo.description', {
+        organization: segmentName || t('home:confirmPassInfo.noName'),
+      })}
       okText={t('home:confirmPassInfo.button')}
       testIdOkBtn="confirmPassInfoOkBtn"
       onClose={onClose}

@@ -1,6 +1,6 @@
 export interface Fundraiser {
   fundraiserId: number;
-  orgName?: string;
+  orgName: string;
   orgAbout?: string;
   logoUrl?: string | null;
   backgroundUrl?: string | null;

@@ -155,13 +155,13 @@ test.each([
   ['5', 1, 'This fundraiser has ended.'],
 ])('%s coins to fundraiser %i are refused with a reason', async (coins, fundraiserId, reason) => {
   setUpApp();
-  expect(await doDonate(coins, { fundraiserId })).toEqual({ refusal: reason });
+  expect(await doDonate(coins, { fundraiserId, orgName: 'Paws' })).toEqual({ refusal: reason });
 });
 
 test('the worker sends once, and shows a refusal in place of the applause', async () => {
   const { rootStore, server } = setUpApp();
   const { dispatch, getState, subscribe } = rootStore.reduxStore;
-  dispatch(setActiveFundraiser({ fundraiserId: 3 }));
+  dispatch(setActiveFundraiser({ fundraiserId: 3, orgName: 'Paws' }));
   dispatch(setCoinsToDonate('9999'));
   dispatch(donate());
   dispatch(donate());
@@ -173,7 +173,7 @@ test('the worker sends once, and shows a refusal in place of the applause', asyn
 test('the worker tells of a lost answer', async () => {
   const { rootStore, server } = setUpApp();
   const { dispatch, getState } = rootStore.reduxStore;
-  dispatch(setActiveFundraiser({ fundraiserId: 3 }));
+  dispatch(setActiveFundraiser({ fundraiserId: 3, orgName: 'Paws' }));
   dispatch(setCoinsToDonate('50'));
   server.loseAnswer('fundraising/donate');
   server.fail('fundraising/getinfo', 'drop');

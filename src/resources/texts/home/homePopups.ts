@@ -131,6 +131,7 @@ export const homePopupTexts = {
     en: 'To include you in the activities of {{organization}}, we need your consent to share your name and activity with them.',
     ar: 'لإشراكك في أنشطة {{organization}}، نحتاج إلى موافقتك على مشاركة اسمك وبيانات نشاطك معهم.',
   },
+  'home:confirmPassInfo.noName': { he: 'הארגון שלך', en: 'your organisation', ar: 'مؤسستك' },
   'home:confirmPassInfo.button': { he: 'אישור', en: 'I agree', ar: 'أوافق' },
   'home:changeDevice.title': { he: 'טלפון חדש?', en: 'A new phone?', ar: 'هاتف جديد؟' },
   'home:changeDevice.description': {

@@ -50,7 +50,7 @@ export const raceBannerTexts = {
     ar: 'فتحنا لك عرضًا خاصًا. يمكنك شراء {{postRacePurchaseLimit}} كحد أقصى، حتى نفاد الكمية.',
   },
   'Halvren:Race:postRaceCouponPopUp.description.noLimit': {
-    he: 'פתחנו לך הטבה מיוחדת, כל עוד המלאי קיים.',
+    he: 'פתחנו לך הטבה מיוחדת, עד גמר המלאי.',
     en: 'You’ve unlocked a special offer, while stocks last.',
     ar: 'فتحنا لك عرضًا خاصًا حتى نفاد الكمية.',
   },

@@ -46,7 +46,7 @@ export const raceRegistrationTexts = {
     ar: 'سباق الخطوات الكبير',
   },
   'Halvren:Race:registerToRaceChooseHeat.firstSubscribers.description': {
-    he: 'מתנה ל־{{preRegistrationLimit}} הנרשמים הראשונים:',
+    he: 'מתנה לכל {{preRegistrationLimit}} הנרשמים הראשונים:',
     en: 'A gift for the first {{preRegistrationLimit}} to sign up:',
     ar: 'هدية لأوائل المسجّلين ({{preRegistrationLimit}}):',
   },

@@ -12,7 +12,7 @@ import { useDonationPictures } from '../donationPictures';
 
 /** How far a fundraiser has come: a trophy once it has met its goal, a heart until then. */
 export const FundraiserCard = observer(function FundraiserCard(fundraiser: Fundraiser) {
-  const { orgName = '', destCoins, currCoins = 0, myCoins = 0, coinsPerOneMoney } = fundraiser;
+  const { orgName, destCoins, currCoins = 0, myCoins = 0, coinsPerOneMoney } = fundraiser;
   const { trophy, heart } = useDonationPictures();
   const percentage = destCoins ? Math.min((currCoins / destCoins) * 100, 100) : 0;
   return (
