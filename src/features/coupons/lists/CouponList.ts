@@ -21,6 +21,14 @@ interface Source<Query, Answer> {
   isByDistance?(query: Query): boolean;
 }
 
+interface FirstPage<Query, Answer> {
+  answer: Answer;
+  query: Query;
+  /** Where the user was, and what the list held, when it was asked for. */
+  position: LocationCoord | undefined;
+  rowsBefore: CouponType[];
+}
+
 /** About a kilometre. */
 const FAR_DEGREES = 0.01;
 
@@ -54,27 +62,21 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
   /** From where the distances count. */
   private countedFrom: LocationCoord | undefined = undefined;
 
-  private readonly first: Load<{ answer: Answer; query: Query; position: LocationCoord | undefined }, [Query]>;
+  private readonly first: Load<FirstPage<Query, Answer>, [Query]>;
   private readonly more: Load<Answer, [Query]>;
-  private readonly distances: Load<
-    { distances: Map<number, CouponType['distance']>; position: LocationCoord | undefined },
-    [Query]
-  >;
+  private readonly distances: Load<FirstPage<Query, Answer>, [Query]>;
 
   constructor(private readonly source: Source<Query, Answer>) {
-    this.first = new Load(
-      source.tag,
-      async (query: Query) => {
-        const position = getPosition();
-        return { answer: await source.request(query, null), query, position };
-      },
-      ({ answer, query, position }) => {
-        this.countedFrom = position;
-        this.couponTypes = mergePage([], answer.couponTypes ?? []);
-        this.pageOn(query, 1);
-        source.onLoaded?.(answer, query, this.isCatchingUp);
-      },
-    );
+    const askForFirst = async (query: Query) => {
+      const [position, rowsBefore] = [getPosition(), this.couponTypes];
+      return { answer: await source.request(query, null), query, position, rowsBefore };
+    };
+    this.first = new Load(source.tag, askForFirst, ({ answer, query, position }) => {
+      this.countedFrom = position;
+      this.couponTypes = mergePage([], answer.couponTypes ?? []);
+      this.pageOn(query, 1);
+      source.onLoaded?.(answer, query, this.isCatchingUp);
+    });
     this.more = new Load(
       source.pageTag ?? source.tag,
       (query: Query) => source.request(query, this.nextPage),
@@ -88,22 +90,14 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
         this.nextPage += 1;
       },
     );
-    this.distances = new Load(
-      `${source.tag} distances`,
-      async (query: Query) => {
-        const { couponTypes: rows } = this;
-        const position = getPosition();
-        const { couponTypes = [] } = await source.request(query, null);
-        const news = new Map(couponTypes.map(({ couponTypeId, distance }) => [couponTypeId, distance]));
-        return { distances: new Map(rows.map(({ couponTypeId: id }) => [id, news.get(id)])), position };
-      },
-      ({ distances, position }) => {
-        this.countedFrom = position;
-        this.couponTypes = this.couponTypes.map((item) =>
-          distances.has(item.couponTypeId) ? { ...item, distance: distances.get(item.couponTypeId) } : item,
-        );
-      },
-    );
+    this.distances = new Load(`${source.tag} distances`, askForFirst, ({ answer, position, rowsBefore }) => {
+      this.countedFrom = position;
+      const distances = new Map(answer.couponTypes?.map(({ couponTypeId, distance }) => [couponTypeId, distance]));
+      // A page that came meanwhile counts from here already.
+      this.couponTypes = this.couponTypes.map((item) =>
+        rowsBefore.includes(item) ? { ...item, distance: distances.get(item.couponTypeId) } : item,
+      );
+    });
     makeAutoObservable<this, 'source'>(
       this,
       { source: false, couponTypes: observableRef, heldQuery: observableRef, askedQuery: observableRef },

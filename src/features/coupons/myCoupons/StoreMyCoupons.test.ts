@@ -1,14 +1,17 @@
 import { when } from 'mobx';
+import { HOUR_MS } from '@/core/time';
+import { issueCoupon, purchasesOf } from '@devserver/features/coupons/myCoupons/purchases';
 import { setUpApp } from '@test/setUpApp';
 
+const GET_DATA = 'screens/mycoupons/getData';
 const LIKE = 'screens/couponInfo/likeCoupon';
 const UNLIKE = 'screens/couponInfo/unlikeCoupon';
 
 async function loadStore() {
-  const { rootStore, server } = setUpApp();
+  const { rootStore, server, member } = setUpApp();
   const store = rootStore.screens.storeMyCoupons;
   await store.getScreenData();
-  return { store, server };
+  return { store, server, member };
 }
 
 test('bought coupons are split by validity, and a page after a date is appended', async () => {
@@ -30,7 +33,7 @@ test('an online shop’s coupon gets its code when it is opened, and keeps it wh
   if (!coupon) throw new Error('The demo member has bought nothing.');
   const { activationCode } = coupon;
   const shopCoupon = { ...coupon, isAmazonCoupon: true, activationCode: '' };
-  server.replace('screens/mycoupons/getData', { activatedCoupons: [shopCoupon] });
+  server.replace(GET_DATA, { activatedCoupons: [shopCoupon] });
 
   await store.openPurchasedCoupon(shopCoupon);
   await store.getScreenData();
@@ -38,33 +41,59 @@ test('an online shop’s coupon gets its code when it is opened, and keeps it wh
   expect(store.selectedActiveCoupon?.activationCode).toBe(activationCode);
 });
 
-test('a return loads the first page alone, and leaves the coupons of further ones in sight', async () => {
+test('a return loads the first page alone, and leaves further ones in sight for an hour', async () => {
   const { store, server } = await loadStore();
-  const [first, second, third] = store.activatedCouponsArray;
-  if (!first || !second || !third) throw new Error('The demo member has bought less.');
+  const [newest] = store.activatedCouponsArray;
+  if (!newest) throw new Error('The demo member has bought nothing.');
+  const make = (couponId: number, minute: number) => ({ ...newest, couponId, used_at: `2026-06-01T12:${minute}:00Z` });
+  const [first, second, third, fourth] = [make(1, 40), make(2, 30), make(3, 20), make(4, 10)];
   const ids = () => store.activatedCouponsArray.map(({ couponId }) => couponId);
-  const answer = async (activatedCoupons: (typeof first)[], after?: string) => {
-    server.replace('screens/mycoupons/getData', { activatedCoupons });
+  const answer = async (activatedCoupons: (typeof newest)[], after?: string) => {
+    server.replace(GET_DATA, { activatedCoupons });
     await store.getScreenData(after);
   };
-  const fourth = { ...third, couponId: 900 };
   store.setActivatedCouponsArray([]);
   await answer([first, second, third]);
-  await answer([fourth], third.used_at);
+  await answer([first, second]);
+  expect(ids()).toEqual([1, 2]);
+  await answer([third, fourth], second.used_at);
 
-  const bought = { ...first, couponId: 901 };
-  await answer([bought, first, second]);
-  expect(ids()).toEqual([901, first.couponId, second.couponId, third.couponId, 900]);
+  await answer([make(5, 50), first]);
+  expect(ids()).toEqual([5, 1, 2, 3, 4]);
   expect(store.paging.onEndReached).toBeDefined();
   // An older one was activated, which brings it to the top.
-  await answer([fourth, bought, first]);
-  expect(ids()).toEqual([900, 901, first.couponId, second.couponId, third.couponId]);
+  await answer([make(4, 55), make(5, 50)]);
+  expect(ids()).toEqual([4, 5, 1, 2, 3]);
 
   await store.openPurchasedCoupon(third);
-  // Less than a page is all that the user has left.
-  await answer([bought]);
-  expect(ids()).toEqual([901]);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + HOUR_MS + 1);
+  await answer([make(4, 55), make(5, 50)]);
+  clock.mockRestore();
+  expect(ids()).toEqual([4, 5]);
   expect(store.selectedActiveCoupon).toEqual(third);
+});
+
+test('a further page that failed, or that a return has overtaken, comes with the return', async () => {
+  const { store, server, member } = await loadStore();
+  const purchases = purchasesOf(member, server.world);
+  const [newest] = purchases;
+  if (!newest) throw new Error('The demo member has bought nothing.');
+  const addOldest = () => {
+    const boughtAt = server.world.now().minus({ days: 100 + purchases.length });
+    purchases.push(issueCoupon(server.world, newest.offer, boughtAt));
+  };
+  while (purchases.length < 12) addOldest();
+  await store.getScreenData();
+  server.fail(GET_DATA);
+  await store.getScreenData(store.lastActiveCouponDate);
+  expect(store.paging.onRetryMore).toBeDefined();
+  server.restore(GET_DATA);
+  await store.getScreenData();
+  expect(store.activatedCouponsArray).toHaveLength(12);
+
+  addOldest();
+  await Promise.all([store.getScreenData(store.lastActiveCouponDate), store.getScreenData(), store.getScreenData()]);
+  expect(store.activatedCouponsArray).toHaveLength(13);
 });
 
 test('a heart flips at once, and is put back when the server fails', async () => {
@@ -80,7 +109,7 @@ test('a heart flips at once, and is put back when the server fails', async () =>
 
 test('the heart of a liked coupon that came without its flag unlikes it', async () => {
   const { store, server } = await loadStore();
-  server.replace('screens/mycoupons/getData', { likedCoupons: [{ couponTypeId: 112 }] });
+  server.replace(GET_DATA, { likedCoupons: [{ couponTypeId: 112 }] });
   await store.getScreenData();
 
   store.toggleCouponLikeFlow(112);

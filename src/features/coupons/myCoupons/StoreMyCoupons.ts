@@ -5,6 +5,7 @@ import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { FlipQueue } from '@/core/state/FlipQueue';
 import { Load } from '@/core/state/Load';
+import { HOUR_MS } from '@/core/time';
 import type { RootStore } from '@/shell/RootStore';
 import { isOver } from '../active/isOver';
 import { ShopCodes } from '../active/ShopCodes';
@@ -36,9 +37,12 @@ export class StoreMyCoupons {
     ({ likedCoupons, activatedCoupons = [], isAppend }) => {
       this.couponPurchases.noteListed(activatedCoupons);
       this.setLikedCouponsArray(likedCoupons ?? []);
+      const isEmpty = activatedCoupons.length === 0;
       const further = isAppend ? [] : this.findFurther(activatedCoupons);
       this.setActivatedCouponsArray([...activatedCoupons, ...further], isAppend);
-      if (further.length === 0) this.hasMore = activatedCoupons.length > 0;
+      if (further.length === 0) this.hasMore = !isEmpty;
+      if (isAppend && !isEmpty) this.pagedAt = Date.now();
+      if (isAppend || isEmpty) this.isPageDue = false;
     },
   );
 
@@ -48,9 +52,10 @@ export class StoreMyCoupons {
   /** Kept as it was: a reload brings the first page alone, and must not close an older coupon at the till. */
   private openedCoupon: ActivatedCoupon[] = [];
   private hasMore = false;
-  private firstPageSize = 0;
-  /** The last request asked for a further page. */
-  private isPaging = false;
+  /** When a further page last came. */
+  private pagedAt = 0;
+  /** A further page was asked for, and has yet to come. */
+  private isPageDue = false;
   private readonly likes = new FlipQueue();
 
   constructor(readonly rootStore: RootStore) {
@@ -85,16 +90,18 @@ export class StoreMyCoupons {
     const loadMore = () => void this.getScreenData(this.lastActiveCouponDate);
     return {
       onEndReached: this.hasMore && !this.isFetching ? loadMore : undefined,
-      isLoadingMore: this.isPaging && this.isFetching,
-      onRetryMore: this.isPaging && this.load.error ? loadMore : undefined,
+      isLoadingMore: this.isPageDue && this.isFetching,
+      onRetryMore: this.isPageDue && this.load.error ? loadMore : undefined,
     };
   }
 
   /** Reloads both lists, or with a date appends the bought coupons that follow it. Never rejects. */
-  getScreenData(lastActiveCouponDate?: string | null) {
-    this.isPaging = Boolean(lastActiveCouponDate);
+  async getScreenData(lastActiveCouponDate?: string | null): Promise<void> {
+    if (lastActiveCouponDate) this.isPageDue = true;
     this.asOf = Date.now();
-    return this.load.refresh(lastActiveCouponDate ?? undefined);
+    const isWritten = await this.load.refresh(lastActiveCouponDate ?? undefined);
+    // A list asks for a page only once, also if that failed, or was overtaken by a return.
+    if (isWritten && this.isPageDue) await this.getScreenData(this.lastActiveCouponDate);
   }
 
   /** Flips the heart of a liked coupon. It stays in the list, so a second press likes it again. */
@@ -156,14 +163,17 @@ export class StoreMyCoupons {
     sendAnalyticsEvent(eventName, { activationType, couponTypeId });
   }
 
-  /** The coupons of further pages. A return loads the first one alone, and must not take them from who has scrolled there. */
+  /**
+   * What is in sight below the first page. A return loads that page alone, and must not take the rest from whoever has
+   * scrolled there, until it is an hour old.
+   */
   private findFurther(firstPage: ActivatedCoupon[]): ActivatedCoupon[] {
-    const isWholeList = firstPage.length < this.firstPageSize;
-    this.firstPageSize = Math.max(firstPage.length, this.firstPageSize);
-    const isIn = (page: ActivatedCoupon[], id: number) => page.some(({ couponId }) => isSameId(couponId, id));
-    const last = this.activatedCouponsArray.findIndex(({ couponId }) => isIn(firstPage.slice(-1), couponId));
-    if (isWholeList || last < 0) return [];
-    return this.activatedCouponsArray.slice(last + 1).filter(({ couponId }) => !isIn(firstPage, couponId));
+    const end = Date.parse(firstPage.at(-1)?.used_at ?? '');
+    if (Date.now() - this.pagedAt > HOUR_MS) return [];
+    return this.activatedCouponsArray.filter(
+      ({ couponId, used_at }) =>
+        Date.parse(used_at) < end && !firstPage.some((coupon) => isSameId(coupon.couponId, couponId)),
+    );
   }
 
   private findLiked(couponTypeId: number | string) {

@@ -57,8 +57,11 @@ test('near me looks for the user first, also when a place is known, and gives wa
   await store.showNearMe.run();
   expect(showToast).toHaveBeenCalledWith(expect.stringMatching(/last known place/), undefined, true);
 
+  phone.change({ isLocationOn: true });
+  read.mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 500, { coords: HAIFA })));
   const late = store.showNearMe.run();
   await store.getScreenData({ selectedLocation: LOCATION_FILTER_NONE });
+  expect([store.showNearMe.isRunning, store.status]).toEqual([true, 'ready']);
   await late;
   expect([store.selectedLocation, store.selectedSort]).toEqual([LOCATION_FILTER_NONE, FIND_COUPONS_SORT_SCORE]);
 });

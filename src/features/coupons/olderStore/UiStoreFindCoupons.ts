@@ -68,9 +68,10 @@ export class UiStoreFindCoupons {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
   }
 
-  /** The status of the lists, which count as loading from the press on "Near me". */
+  /** The status of the lists, which count as loading from the press on "Near me", unless another place is chosen meanwhile. */
   get status(): LoadStatus {
-    return this.showNearMe.isRunning ? 'loading' : this.list.status;
+    const isLocating = this.showNearMe.isRunning && this.selectedLocation === LOCATION_FILTER_NEAR_ME;
+    return isLocating ? 'loading' : this.list.status;
   }
 
   get error() {
