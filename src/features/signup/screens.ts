@@ -12,7 +12,7 @@ declare module '@/navigation/params' {
   interface RouteParams {
     [routes.REGISTER_OPTIONS]: { isNewUser?: boolean; orgLoginInfo?: OrgLoginInfo };
     [routes.REGISTER]: { orgLoginInfo?: OrgLoginInfo; idNum?: string };
-    [routes.REGISTER_STEP_2]: { registrationWizardInfo: RegistrationWizardInfo };
+    [routes.REGISTER_STEP_2]: { registrationWizardInfo: RegistrationWizardInfo; form?: object };
     [routes.RESET_PASSWORD]: { email?: string; onSent?: (email: string) => void };
 
     [routes.SAVE_MEROVA_USER_PHONE_NUMBER]: PhoneParams;

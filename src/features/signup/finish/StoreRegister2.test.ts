@@ -108,14 +108,15 @@ test('whoever comes on again from an earlier step finds the address that they ha
   expect(new StoreRegister2({ idNum: '200000002' }).email).toBe('');
 });
 
-test('their name is kept, too, until an earlier step corrects it, but not for others with the same password', () => {
-  setUpApp({ edition: 'HALVREN', user: 'none' });
-  const record = { idNum: '200000001', email: 'dana@exmaple.com', password: 'walk-2026', name: 'SHALEV DANA' };
-  const store = new StoreRegister2(record);
+test('their name is kept, too, also with a corrected address, but not for others, be their password the same', () => {
+  setUpApp({ edition: 'KESTRANE', user: 'none' });
+  const record = { email: 'dana@exmaple.com', password: 'walk-2026', name: 'SHALEV DANA' };
+  const form = {};
+  const store = new StoreRegister2(record, form);
   store.setText('name', 'Dana');
   store.dispose();
-  expect(new StoreRegister2({ ...record, email: 'dana@example.com' }).name).toBe('Dana');
-  expect(new StoreRegister2({ ...record, name: 'Dana Shalev' }).name).toBe('Dana Shalev');
-  const other = { ...record, idNum: '200000002', email: 'noa@example.com' };
-  expect(new StoreRegister2(other).name).toBe('SHALEV DANA');
+  const corrected = { ...record, email: 'dana@example.com' };
+  expect(new StoreRegister2(corrected, form).name).toBe('Dana');
+  expect(new StoreRegister2({ ...record, name: 'Dana Shalev' }, form).name).toBe('Dana Shalev');
+  expect(new StoreRegister2(corrected, {}).name).toBe('SHALEV DANA');
 });

@@ -24,10 +24,11 @@ const FIRST_VERSION_WITH_EMAIL = '1.1.7';
 export type TextField = 'name' | 'email' | 'confirmEmail' | 'companyName' | 'roleTitle';
 
 /** What was entered here before its user went back to an earlier step, to be found again when they come on. */
-let entered: { record: RegistrationWizardInfo; fields: Partial<StoreRegister2> } | undefined;
+let entered: { record: RegistrationWizardInfo; form?: object; fields: Partial<StoreRegister2> } | undefined;
 
-/** Whoever has looked back may have corrected one of these. Others share the phone, and families their passwords. */
-const isOfSameUser = (record: RegistrationWizardInfo) =>
+/** Others share the phone. Whoever has only looked back may have corrected one of the two, and comes from the same form. */
+const isOfSameUser = (record: RegistrationWizardInfo, form?: object) =>
+  (form && form === entered?.form) ||
   (['idNum', 'email'] as const).some((key) => record[key] && record[key] === entered?.record[key]);
 
 /** The last step of a sign-up: the details that are still missing, and the consents. */
@@ -62,16 +63,20 @@ export class StoreRegister2 {
     (error) => this.showFailure(error),
   );
 
-  constructor(readonly record: RegistrationWizardInfo) {
+  /** `form` is the first step's, if it has one. */
+  constructor(
+    readonly record: RegistrationWizardInfo,
+    private readonly form?: object,
+  ) {
     this.name = record.name || record.nameFromExternalSheetData || record.fullName || '';
     this.email = record.email ?? '';
     this.confirmEmail = this.email;
-    if (entered && isOfSameUser(record)) {
+    if (entered && isOfSameUser(record, form)) {
       const { name, ...fields } = entered.fields;
       // An earlier step may have corrected the name since.
       Object.assign(this, fields, record.name === entered.record.name && { name });
     }
-    makeAutoObservable(this, { record: false }, { autoBind: true });
+    makeAutoObservable<this, 'form'>(this, { record: false, form: false }, { autoBind: true });
   }
 
   get isPhoneRequired(): boolean {
@@ -87,9 +92,9 @@ export class StoreRegister2 {
   }
 
   dispose() {
-    const { record, name, email, confirmEmail, phoneNumber, companyName, roleTitle } = this;
+    const { record, form, name, email, confirmEmail, phoneNumber, companyName, roleTitle } = this;
     const fields = { name, phoneNumber, companyName, roleTitle, ...(this.isEmailAsked && { email, confirmEmail }) };
-    entered = { record, fields };
+    entered = { record, form, fields };
   }
 
   setText(field: TextField, text: string) {
@@ -167,5 +172,6 @@ export class StoreRegister2 {
 }
 
 export const [Register2StoreProvider, useRegister2Store] = createStoreContext(
-  (_rootStore, { params }: ScreenProps<'REGISTER_STEP_2'>) => new StoreRegister2(params.registrationWizardInfo),
+  (_rootStore, { params }: ScreenProps<'REGISTER_STEP_2'>) =>
+    new StoreRegister2(params.registrationWizardInfo, params.form),
 );

@@ -16,10 +16,10 @@ import { enterOwnAccount } from '../finish/finishRegistration';
 import { checkEmailPassword, UNKNOWN_ERROR } from './checkEmailPassword';
 import { validateInputs } from './registerForm';
 
-function openNextScreen(registrationWizardInfo: RegistrationWizardInfo) {
+function openNextScreen(registrationWizardInfo: RegistrationWizardInfo, form: StoreRegister) {
   if (getAppType() === appTypes.MEROVA) navigate(routes.SAVE_MEROVA_USER_PHONE_NUMBER, { registrationWizardInfo });
   else if (getAppType() === appTypes.TUSLAN) navigate(routes.SELECT_TUSLAN_COMMUNITIES, { registrationWizardInfo });
-  else navigate(routes.REGISTER_STEP_2, { registrationWizardInfo });
+  else navigate(routes.REGISTER_STEP_2, { registrationWizardInfo, form });
 }
 
 /** The first step of a sign-up by e-mail. */
@@ -94,7 +94,7 @@ export class StoreRegister {
     // Without the e-mail and the password the finishing call would make an account that nobody can enter.
     const credentials = { email: extra?.email || email, password: extra?.password || password };
     const record = { ...orgLoginInfo, ...extra, ...credentials, name };
-    openNextScreen({ ...record, idNum: record.idNum || orgLoginInfo?.idNum });
+    openNextScreen({ ...record, idNum: record.idNum || orgLoginInfo?.idNum }, this);
   }
 }
 
