@@ -18,7 +18,7 @@ export const LocationModal = observer(function LocationModal() {
 
   function choose(selectedLocation: number) {
     close();
-    if (selectedLocation === LOCATION_FILTER_NEAR_ME) void store.showNearMe.run();
+    if (selectedLocation === LOCATION_FILTER_NEAR_ME) void store.showNearMe();
     else void store.getScreenData({ selectedLocation });
   }
 

@@ -22,18 +22,18 @@ test('near me is the nearest first, and ends with another sort or place', async 
   await store.getScreenData();
   rootStore.userInfoStore.locationCoord = undefined;
   phone.change({ permissions: { location: 'denied' } });
-  await store.showNearMe.run();
+  await store.showNearMe();
   expect(store.selectedLocation).toBe(LOCATION_FILTER_NONE);
 
   rootStore.userInfoStore.setLocationCoord(32, 34.8);
-  await store.showNearMe.run();
+  await store.showNearMe();
   expect(server.callsTo(GET_DATA).at(-1)).toMatchObject({ sortBy: FIND_COUPONS_SORT_DISTANCE, cityName: null });
   const distances = store.list.couponTypes.flatMap(({ distance }) => distance ?? []);
   expect(distances).toEqual([...distances].sort((first, second) => first - second));
 
   await store.getScreenData({ selectedSort: FIND_COUPONS_SORT_NEW_TO_OLD });
   expect(store.selectedLocation).toBe(LOCATION_FILTER_NONE);
-  await store.showNearMe.run();
+  await store.showNearMe();
   await store.getScreenData({ selectedLocation: LOCATION_FILTER_NONE });
   expect(store.selectedSort).toBe(FIND_COUPONS_SORT_SCORE);
 });
@@ -45,7 +45,7 @@ test('near me looks for the user first, also when a place is known, and gives wa
   const read = jest.spyOn(locationService, 'getCurrentPosition');
   rootStore.userInfoStore.setLocationCoord(32.08, 34.78);
   phone.change({ position: HAIFA });
-  const found = store.showNearMe.run();
+  const found = store.showNearMe();
   expect([store.status, store.selectedLocation]).toEqual(['loading', LOCATION_FILTER_NEAR_ME]);
   await found;
   expect(server.callsTo(GET_DATA).at(-1)).toMatchObject({ locationCoord: HAIFA });
@@ -54,16 +54,26 @@ test('near me looks for the user first, also when a place is known, and gives wa
   expect(showToast).not.toHaveBeenCalled();
 
   phone.change({ isLocationOn: false });
-  await store.showNearMe.run();
+  await store.showNearMe();
   expect(showToast).toHaveBeenCalledWith(expect.stringMatching(/last known place/), undefined, true);
 
   phone.change({ isLocationOn: true });
+  rootStore.userInfoStore.setLocationCoord(32.08, 34.78);
   read.mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 500, { coords: HAIFA })));
-  const late = store.showNearMe.run();
+  const late = store.showNearMe();
   await store.getScreenData({ selectedLocation: LOCATION_FILTER_NONE });
-  expect([store.showNearMe.isRunning, store.status]).toEqual([true, 'ready']);
+  expect([store.selectedLocation, store.selectedSort, store.status]).toEqual([
+    LOCATION_FILTER_NONE,
+    FIND_COUPONS_SORT_SCORE,
+    'ready',
+  ]);
+  // Pressed again before the phone has answered, and while other offers are on their way.
+  const earlier = store.getScreenData();
+  await store.showNearMe();
+  await earlier;
+  expect([store.selectedLocation, store.status]).toEqual([LOCATION_FILTER_NEAR_ME, 'loading']);
   await late;
-  expect([store.selectedLocation, store.selectedSort]).toEqual([LOCATION_FILTER_NONE, FIND_COUPONS_SORT_SCORE]);
+  expect(server.callsTo(GET_DATA).at(-1)).toMatchObject({ locationCoord: HAIFA });
 });
 
 test('the nearest offers begin anew for whoever is elsewhere, behind the loading view', async () => {

@@ -1,11 +1,12 @@
 import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
+import { logException } from '@/core/logging/log';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { httpCall } from '@/core/server/httpCall';
 import type { LoadStatus } from '@/core/state/Load';
-import { OneAtATime } from '@/core/state/OneAtATime';
 import { showToast } from '@/core/toast/showToast';
 import { locateUser, requestLocationPermission } from '@/features/onboarding/location/position';
+import { rememberScreen } from '@/navigation/rememberScreen';
 import type { RootStore } from '@/shell/RootStore';
 import type { Business, CategoryId, CouponCategory } from '../catalogue/contract';
 import { FIND_COUPONS_STRIP_TYPE_ALL, FIND_COUPONS_STRIP_TYPE_AUCTIONS } from '../categories/stripTypes';
@@ -49,20 +50,8 @@ export class UiStoreFindCoupons {
     },
   });
 
-  /** Finds out first where the user is now. The place that is known may be this morning's. */
-  readonly showNearMe: OneAtATime<void> = new OneAtATime('showNearMe', async () => {
-    const nearMe = { selectedLocation: LOCATION_FILTER_NEAR_ME };
-    this.choose(nearMe);
-    const isFound = (await requestLocationPermission()) && (await locateUser(this.rootStore));
-    // The user may have chosen another sort or place meanwhile.
-    if (this.selectedLocation !== LOCATION_FILTER_NEAR_ME) return;
-    if (!this.rootStore.userInfoStore.locationCoord) {
-      Object.assign(this, this.list.query);
-      showToast(t('couponInfo:modalFarFromStore.noLocation.body'), 'error', true);
-    } else if ((await this.getScreenData(nearMe)) && !isFound) {
-      showToast(t('findCoupons:nearLastPlace'), undefined, true);
-    }
-  });
+  /** The phone is asked where the user is. */
+  private isLocating = false;
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
@@ -70,8 +59,7 @@ export class UiStoreFindCoupons {
 
   /** The status of the lists, which count as loading from the press on "Near me", unless another place is chosen meanwhile. */
   get status(): LoadStatus {
-    const isLocating = this.showNearMe.isRunning && this.selectedLocation === LOCATION_FILTER_NEAR_ME;
-    return isLocating ? 'loading' : this.list.status;
+    return this.isNearMeDue ? 'loading' : this.list.status;
   }
 
   get error() {
@@ -87,13 +75,36 @@ export class UiStoreFindCoupons {
     this.choose(change);
     const { selectedCategoryId, selectedSort, selectedLocation, list } = this;
     const isWritten = await list.load({ selectedCategoryId, selectedSort, selectedLocation });
-    // The auctions have a load of their own.
-    if (!this.isAuctionsSelected) Object.assign(this, list.query);
+    // The auctions have a load of their own, and "Near me" has yet to begin its own.
+    if (!this.isAuctionsSelected && !this.isNearMeDue) Object.assign(this, list.query);
     return isWritten;
+  }
+
+  /** Finds out first where the user is now. The place that is known may be this morning's. */
+  async showNearMe() {
+    const isStillHere = rememberScreen();
+    this.choose({ selectedLocation: LOCATION_FILTER_NEAR_ME });
+    if (this.isLocating) return;
+    this.isLocating = true;
+    const isPermitted = await requestLocationPermission().catch((error: unknown) => logException(error, 'showNearMe'));
+    const isFound = isPermitted && (await locateUser(this.rootStore));
+    this.isLocating = false;
+    // The user may have chosen another sort or place meanwhile.
+    if (this.selectedLocation !== LOCATION_FILTER_NEAR_ME) return;
+    if (!this.rootStore.userInfoStore.locationCoord) {
+      Object.assign(this, this.list.query);
+      if (isStillHere()) showToast(t('couponInfo:modalFarFromStore.noLocation.body'), 'error', true);
+    } else if ((await this.getScreenData()) && !isFound && isStillHere()) {
+      showToast(t('findCoupons:nearLastPlace'), undefined, true);
+    }
   }
 
   retry() {
     this.list.retry();
+  }
+
+  private get isNearMeDue() {
+    return this.isLocating && this.selectedLocation === LOCATION_FILTER_NEAR_ME;
   }
 
   private choose(change: Partial<Choices>) {
