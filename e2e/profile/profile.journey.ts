@@ -280,6 +280,14 @@ test('a member without an address is offered a verification mail once they have 
   await app.id('drawer-personalDetails').click();
   await expect(app.id('corvenaPersonalDetailsEmail')).toBeVisible();
   await expect(app.id('sendVerification')).toBeHidden();
+
+  // Whoever thinks better of it has nothing to correct.
+  await app.type('corvenaPersonalDetailsEmail', 'noa');
+  await expect(app.id('emailInputErrMsg')).toBeVisible();
+  await app.retype('corvenaPersonalDetailsEmail', '');
+  await app.id('corvenaPersonalDetailsSaveBtn').click();
+  await expect(app.id('toast')).toContainText('saved');
+
   await app.type('corvenaPersonalDetailsEmail', 'noa@example.com');
   await app.id('sendVerification').click();
   expect(await app.sent('changeEmail')).toEqual({ email: 'noa@example.com' });

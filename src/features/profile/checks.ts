@@ -3,6 +3,7 @@ import { t } from '@/core/i18n/t';
 import { tidyText } from '@/core/validation/tidyText';
 import { validateEmail } from '@/core/validation/validateEmail';
 import { validatePhoneNumber } from '@/core/validation/validatePhoneNumber';
+import { isNewEmail } from './changeEmail/changeEmail';
 
 // Each check gives the text of the first rule that a value breaks, or nothing.
 
@@ -13,8 +14,9 @@ const MAX_AGE = 100;
 
 export const getErrorCodeName = (name: string) => (tidyText(name) ? undefined : t('MerovaChangeEmail:nameInput.error'));
 
+/** The user's own address is left as it is, also a missing one. */
 export const getErrorCodeEmail = (email: string) =>
-  validateEmail(email) ? undefined : t('emailValidationErrors.emailNotValid');
+  validateEmail(email) || !isNewEmail(email) ? undefined : t('emailValidationErrors.emailNotValid');
 
 export const getErrorCodePhoneNumber = (phone: string) =>
   validatePhoneNumber(phone) ? undefined : t('DeliveryForm:errorMessagePhone');
