@@ -82,7 +82,7 @@ export async function setMailingListOptInAndDate(rootStore: RootStore, isMailing
   if (!screens.storeHome.modalPenPalIsVisible && !screens.storeHome.isNotificationPermissionReminderModalVisible)
     return;
   screens.storeHome.modalPenPalIsVisible = false;
-  screens.storeHome.isNotificationPermissionReminderModalVisible = false;
+  screens.storeHome.hidePopup('isNotificationPermissionReminderModalVisible');
   try {
     throwIfRefused(await httpCall('screens/settings/setMailingListOptInAndDate', { isMailingListOptIn }));
     user.isMailingListOptIn = isMailingListOptIn;

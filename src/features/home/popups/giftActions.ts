@@ -3,7 +3,6 @@ import { httpCall } from '@/core/server/httpCall';
 import { navigate } from '@/navigation/actions';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import { routes } from '@/navigation/routes';
-import { persistHome } from '../store/homeRecord';
 import type { StoreHome } from '../store/StoreHome';
 
 /** Opens the coupons of the business that gives the registration gift. Only a failed call rejects, leaving the popup open. */
@@ -11,11 +10,8 @@ export async function onPressRegistrationGiftOk(storeHome: StoreHome): Promise<v
   const businessId = storeHome.registrationGiftPopupsParams?.registrationGiftBusinessId;
   const isStillHere = rememberScreen();
   await httpCall('screens/home/confirmSeenRegistrationGiftPopup');
-  storeHome.isRegistrationGiftModalVisible = false;
-  if (getAppType() !== appTypes.TUSLAN) {
-    storeHome.isSeenRegistrationGiftPopup = true;
-    void persistHome(storeHome);
-  }
+  if (getAppType() !== appTypes.TUSLAN) storeHome.isSeenRegistrationGiftPopup = true;
+  storeHome.hidePopup('isRegistrationGiftModalVisible');
   if (isStillHere()) navigate(routes.COUPON_TYPES, { businessId });
 }
 
@@ -23,7 +19,7 @@ export async function onPressRegistrationGiftOk(storeHome: StoreHome): Promise<v
 export async function confirmUsersAmountGift(storeHome: StoreHome): Promise<void> {
   const isStillHere = rememberScreen();
   await httpCall('screens/home/confirmSeenUsersAmountGiftPopup');
-  storeHome.isUsersAmountGiftModalVisible = false;
+  storeHome.hidePopup('isUsersAmountGiftModalVisible');
   const collection = { couponTypesCollectionId: storeHome.usersAmountGiftModalCollectionId };
   if (isStillHere()) navigate(routes.COUPON_TYPES, collection);
 }

@@ -48,7 +48,7 @@ const ConsentPopup = observer(function ConsentPopup({ tag, send, onClose, ...con
   );
 });
 
-/** Asks whether the user's details may be passed to their organisation; again at every load, until they agree. */
+/** Asks whether the user's details may be passed to their organisation; again each day, until they agree. */
 export const ModalConfirmPassInfo = observer(function ModalConfirmPassInfo({ onClose }: PopupProps) {
   const { segmentName } = useRootStore().userInfoStore;
   return (

@@ -184,6 +184,22 @@ it('does not open a campaign again that was still open when the user came back',
   expect(await load()).toEqual(['isOnOpenModalVisible']);
   expect(await goOn()).toEqual(['isNewUserDiscountModalVisible']);
   expect(await goOn()).toEqual([]);
+  expect(await load()).toEqual([]);
+});
+
+it('opens a tapped coupon first once the way is free, also while it still asks for the version', async () => {
+  const { home, server, load, goOn } = setUp('PENDRIX', { ...usersGift, ...coins, ...discount });
+  expect(await load()).toEqual(['isUsersAmountGiftModalVisible']);
+
+  home.couponIdToOpen = home.activeCouponsArray?.[0]?.couponId;
+  home.showPopup('modalRateIsVisible');
+  const release = server.hold('checkIfHigherVersionExists');
+  const loading = home.getScreenData();
+  await waitFor(() => expect(server.callsTo('checkIfHigherVersionExists')).toHaveLength(2));
+  home.hidePopup('modalRateIsVisible');
+  expect(await goOn()).toEqual(['modalAfterPurchaseCouponIsVisible']);
+  release();
+  await loading;
 });
 
 it('keeps the notifications reminder for the end of a popup that opened while the phone was asked', async () => {

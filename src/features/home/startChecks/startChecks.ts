@@ -7,7 +7,6 @@ import type { HomeScreenData } from '../contract';
 import { getCurrentLocationNew } from '../location/checks';
 import { checkCityProximity } from '../location/cityProximity';
 import type { PopupFlag } from '../store/fields/popups';
-import { persistHome } from '../store/homeRecord';
 import type { StoreHome } from '../store/StoreHome';
 import {
   checkShouldShowChangeDevice,
@@ -37,7 +36,7 @@ export interface StartStep {
   /**
    * - `load`: with every load, also one at midnight or after a purchase.
    * - `visit`: whenever the user comes to the home or back to the app. Its check, or the server, spaces it out further.
-   * - `day`: on one visit a day, since the server goes on asking for what the user has only closed.
+   * - `day`: the same, but not again on the day on which the user has closed it, though the server may go on asking.
    */
   every: 'load' | 'visit' | 'day';
   check: StartCheck;
@@ -54,7 +53,7 @@ const START_STEPS: StartStep[] = [
   { every: 'load', check: openTappedCoupon, popups: ['modalAfterPurchaseCouponIsVisible'] },
   // Until the prize is settled.
   { every: 'load', check: announceWin, popups: ['isCompetitionWinnerPopupVisible'], isBeside: true },
-  // Every few days, like the referral competition. The load began with these two, but only one of them opens at a time.
+  // Every few days. It was due before the load already, but gives way there to the referral competition.
   { every: 'visit', check: checkShouldShowBmiPopup, popups: ['isBmiPopupVisible'] },
   { every: 'day', check: checkShouldShowModalFillPersonalInfo, popups: ['isModalFillPersonalInfoVisible'] },
   { every: 'day', check: checkShouldShowModalOperationVorrick, popups: ['isModalOperationVorrickVisible'] },
@@ -102,23 +101,19 @@ async function offerCityNearby(storeHome: StoreHome, _answer: HomeNews, located:
 }
 
 /** Starts the steps in order, waiting for none. One that fails is logged and stops no other. */
-function runSteps(steps: Iterable<StartStep>, storeHome: StoreHome, ...news: [HomeNews, Promise<void>]): void {
-  const { mountedHome, heldBack, popupsOpenedAt } = storeHome;
-  const findOpen = ({ popups = [] }: StartStep) => popups.filter((popup) => storeHome[popup]);
+function runSteps(steps: StartStep[], storeHome: StoreHome, ...news: [HomeNews, Promise<void>]): void {
+  const { mountedHome, heldBack, popupsClosedAt } = storeHome;
   async function start(step: StartStep) {
     if ((await step.check(storeHome, ...news)) === HELD_BACK) heldBack.add(step);
-    const opened = findOpen(step);
-    for (const popup of opened) popupsOpenedAt[popup] = new Date().toISOString();
-    if (opened.length > 0) await persistHome(storeHome);
   }
   for (const step of steps) {
     const { every, popups, isBeside } = step;
     const isDrawn = !mountedHome || !popups || popups.some((popup) => mountedHome.popups.includes(popup));
-    const hadItsDay = every === 'day' && popups?.some((popup) => isToday(popupsOpenedAt[popup] ?? 0));
+    const hadItsDay = every === 'day' && popups?.some((popup) => isToday(popupsClosedAt[popup] ?? 0));
     if (!isDrawn || hadItsDay) continue;
     if (isBeside || !storeHome.isHomeShowingModal) {
       start(step).catch((error: unknown) => logException(error, 'startChecks'));
-    } else if (findOpen(step).length === 0) heldBack.add(step);
+    } else heldBack.add(step);
   }
 }
 
@@ -133,16 +128,12 @@ export async function runStartChecks(
   // Reading the position may take half a minute, so nothing here waits for it. If it has to be asked for, that comes at once.
   const located = getCurrentLocationNew({ rootStore, isSelfServiceSegment, canOffer: isVisit });
   void located.then(() => peformOnAppResumeOrStartedChecks(rootStore));
-  const run = (steps: Iterable<StartStep>) => runSteps(steps, storeHome, answer, located);
+  const run = (isDue: (step: StartStep) => boolean) => runSteps(START_STEPS.filter(isDue), storeHome, answer, located);
 
-  run(START_STEPS.filter(({ every }) => every === 'load'));
+  // By the latest answer: what the server has withdrawn by then does not open.
+  storeHome.goOnGreeting = () => run((step) => heldBack.delete(step));
+  run(({ every }) => every === 'load');
   // A demanded update goes before the popups that come by themselves.
   await checkIsMandatoryVersionExists(storeHome);
-  if (isVisit) run(START_STEPS.filter(({ every }) => every !== 'load'));
-  // By the latest answer: what the server has withdrawn by then does not open.
-  storeHome.goOnGreeting = () => {
-    const steps = [...heldBack];
-    heldBack.clear();
-    run(steps);
-  };
+  if (isVisit) run(({ every }) => every !== 'load');
 }

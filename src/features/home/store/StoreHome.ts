@@ -17,7 +17,7 @@ import { type HomeFields, homeFields } from './fields/all';
 import { type PopupFlag, popupFlags, type StoredPopupFlag } from './fields/popups';
 import type { ModalLocationMode } from './fields/run';
 import { applyHomeData, fetchHomeData, getScreenData } from './getScreenData';
-import { forgetWelcomeCoins } from './homeRecord';
+import { persistHome } from './homeRecord';
 
 /** What a home screen tells the store while it is mounted. */
 export interface MountedHome {
@@ -166,7 +166,9 @@ export class StoreHome {
     else if (flag === 'modalPreloadFitCreditIsVisible') this.fitCreditPreload.onPressModalPreLoadFitCreditCancel();
     else if (flag === 'isCompetitionWinnerPopupVisible') this.rootStore.homeCorvenaOrgStore.win.hide();
     else this[flag] = false;
-    if (flag === 'isFreeInitialCoinsModalVisible') forgetWelcomeCoins(this);
+    if (flag === 'isFreeInitialCoinsModalVisible') this.freeInitialCoinsPopupParams = undefined;
+    this.popupsClosedAt[flag] = new Date().toISOString();
+    void persistHome(this);
   }
 
   /** What it says of today is wrong, or its sums are: a load is due. */

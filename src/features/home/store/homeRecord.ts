@@ -45,11 +45,6 @@ export function keepWelcomeCoins(record: HomeRecord, storeHome: HomeFields): voi
   storeHome.freeInitialCoinsPopupParams = record.freeInitialCoinsPopupParams ?? undefined;
 }
 
-export function forgetWelcomeCoins(storeHome: HomeFields): void {
-  storeHome.freeInitialCoinsPopupParams = undefined;
-  void persistHome(storeHome);
-}
-
 /** An open popup keeps what it was opened with. */
 function findFieldsInUse(storeHome: HomeFields): Partial<HomeFields> {
   const { onOpenModal, pendrixEventPopupsParams, registrationGiftPopupsParams, freeInitialCoinsPopupParams } =

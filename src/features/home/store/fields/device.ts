@@ -7,8 +7,8 @@ export const deviceFields = {
   isDontShowPressedForModalCity: false,
   /** When the banner of each encourage type was last closed, as ISO text. */
   encourageStepsPopupsSeenDates: noDates,
-  /** When a load last opened each popup, as ISO text. */
-  popupsOpenedAt: noDates,
+  /** When the user last closed each popup, as ISO text. */
+  popupsClosedAt: noDates,
   isDontShowPressedForisApproveNotificationModal: false,
   /** ISO text. */
   approveNotificationModalLastSeen: optional<string>(),
