@@ -1,4 +1,8 @@
 import 'react-native-gesture-handler/jestSetup';
+import { configure } from 'mobx';
+
+// As in the app, also for what is drawn without its stores.
+configure({ enforceActions: 'never' });
 
 jest.mock('react-native-gesture-handler/src/handlers/gestures/installUIRuntimeBindings');
 jest.mock('react-native-gesture-handler/lib/module/handlers/gestures/installUIRuntimeBindings');

@@ -1,11 +1,9 @@
 import { act, render } from '@testing-library/react-native';
-import { configure, observable, runInAction } from 'mobx';
+import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { phoneControls } from '@/platform/simulator/controls';
 import { FieldError } from './FieldError';
-
-configure({ enforceActions: 'never' });
 
 const spoken = () =>
   phoneControls.read().activity.flatMap(({ kind, detail }) => (kind === 'announcement' ? detail : []));

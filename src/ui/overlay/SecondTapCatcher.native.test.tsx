@@ -1,9 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
-import { configure } from 'mobx';
 import { expectSecondTap, guardAnswers, noteTouch } from '@/navigation/secondTap';
 import { SecondTapCatcher } from './SecondTapCatcher';
 
-configure({ enforceActions: 'never' });
 jest.useFakeTimers();
 afterEach(() => jest.runAllTimers());
 
