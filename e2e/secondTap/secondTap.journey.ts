@@ -110,14 +110,14 @@ test('an order can be placed as soon as its size is picked', async ({ app, serve
   });
 });
 
-test('whoever taps “Place order” where they have just picked a pick-up point is asked to tap once more', async ({
+test('whoever taps “Place order” where they have just picked a pick-up point is asked whether they meant to', async ({
   app,
   server,
 }) => {
   await app.open({ edition: 'MEROVA' });
   await buyCoupon(app, 120);
   await orderTooSoon(app);
-  await expect(app.id('toast')).toHaveText('Just to be sure, tap once more');
+  await expect(app.id('toast')).toHaveText('Was that tap on purpose? Just tap again');
   expect(server.callsTo('screens/couponInfo/purchase')).toEqual([]);
   await app.page.clock.setFixedTime(await app.page.evaluate(() => Date.now() + 1000));
   await app.id('placeOrder').click();

@@ -14,9 +14,9 @@ export const commonTexts = {
     ar: 'لا يوجد اتصال بالإنترنت. يُرجى التحقق منه والمحاولة مجددًا.',
   },
   'Common:tapAgain': {
-    he: 'ליתר ביטחון, יש להקיש פעם נוספת',
-    en: 'Just to be sure, tap once more',
-    ar: 'للتأكيد، يُرجى الضغط مرة أخرى',
+    he: 'הלחיצה הייתה בכוונה? אפשר ללחוץ שוב',
+    en: 'Was that tap on purpose? Just tap again',
+    ar: 'هل كانت الضغطة مقصودة؟ يمكن الضغط مرة أخرى',
   },
   'Common:newsOf': { he: '{{name}}: {{news}}', en: '{{name}}: {{news}}', ar: '{{name}}: {{news}}' },
   'Common:failed.noAnswer': {
