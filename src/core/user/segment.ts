@@ -6,6 +6,7 @@ export interface Segment {
   segmentId: number | null;
   /** It stands on screen and in what users share. Without it the app's own name takes its place. */
   name?: string;
+  /** In Corvena every organisation needs one: members invite others with it. */
   organizationCode?: string;
   type?: number;
   isSelfServiceSegment?: boolean;

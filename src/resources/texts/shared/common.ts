@@ -84,7 +84,7 @@ export const commonTexts = {
 
   'common:shareWhatsApp': { he: 'שיתוף', en: 'Share', ar: 'مشاركة' },
   'common:shareWhatsAppButton.shareUrl1': {
-    he: 'תרמתי עכשיו {{coins:coins}} ל{{orgName}}, רק מללכת! גם הצעדים שלך יכולים לעשות טוב.',
+    he: 'תרמתי עכשיו {{coins:coins}} לטובת {{orgName}}, רק מללכת! גם הצעדים שלך יכולים לעשות טוב.',
     en: 'I just gave {{coins:coins}} to {{orgName}}, simply by walking! Your steps can do good too.',
     ar: 'تبرعت الآن بـ{{coins:of coins}} لصالح {{orgName}}، بمجرد المشي! خطواتك أيضًا تصنع الخير.',
   },

@@ -54,7 +54,7 @@ export const GenericHeader = observer(function GenericHeader() {
       </TitleBig>
       <View style={styles.emailRow}>
         <TextRegular color={color} numberOfLines={1} style={[directionStyles.ltr, styles.email]}>
-          {user.email}
+          {user.email || t('Drawer:personalDetails.noEmail')}
         </TextRegular>
         <EditEmailButton color={color} />
       </View>

@@ -17,7 +17,9 @@ export const TuslanHeader = observer(function TuslanHeader() {
       <View style={styles.header}>
         <CloseArrow name="chevron-forward" color={TUSLAN_DARK_BLUE_1} />
         <View style={styles.greeting}>
-          <TextMedTuslan color={TUSLAN_DARK_BLUE_1}>{t('DrawerNavigatorTuslan:header.title')}</TextMedTuslan>
+          <TextMedTuslan color={TUSLAN_DARK_BLUE_1}>
+            {t(name ? 'DrawerNavigatorTuslan:header.title' : 'HomeTuslan:greeting.noName')}
+          </TextMedTuslan>
           <TextMedTuslan color={TUSLAN_DARK_BLUE_1} fontSize={20} numberOfLines={1} style={styles.name}>
             {name}
           </TextMedTuslan>
