@@ -199,7 +199,6 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
   cancel() {
     this.first.cancel();
     this.more.cancel();
-    this.distances.cancel();
   }
 
   clear() {
