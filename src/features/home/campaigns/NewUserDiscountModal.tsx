@@ -36,7 +36,7 @@ const RINGING: CSSAnimationProperties = {
 const DiscountText = createText({ fontFamily: FONT_EXTRA, fontSize: 18, color: DISCOUNT_RED, textAlign: 'center' });
 const CodeText = createText({ fontFamily: FONT_SEMI, fontSize: 24, color: TEXT_WHITE, textAlign: 'center' });
 
-function CouponDiscount({ discountPercentage = '' }: { discountPercentage?: string }) {
+function CouponDiscount({ discountPercentage }: { discountPercentage: string }) {
   return (
     <View style={styles.coupon}>
       <ServedPicture
@@ -73,7 +73,7 @@ export const NewUserDiscountModal = observer(function NewUserDiscountModal({ onC
   return (
     <SimpleModal
       isVisible
-      mainImage={<CouponDiscount discountPercentage={discountPercentage} />}
+      mainImage={discountPercentage && <CouponDiscount discountPercentage={discountPercentage} />}
       title={t('home:modal.NewUserDiscountModal.title')}
       description={t('home:modal.NewUserDiscountModal.description')}
       additionalTextLines={

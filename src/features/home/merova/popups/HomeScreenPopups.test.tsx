@@ -159,6 +159,12 @@ test.each([
   expect(jest.mocked(navigateToServerRoute).mock.calls).toEqual(calls);
 });
 
+test('the way to a challenge’s coupon leaves out a goal and a name that the server has not told', async () => {
+  await showPopups({ isShowWelcomeToChallengePopUp: true });
+  expect(screen.getByText('Join the challenge')).toBeTruthy();
+  expect(screen.queryByText(/Unlock:|its goal/)).toBeNull();
+});
+
 test('the watch reminder is not shown to a user without such a watch', async () => {
   await showPopups({ showModalSyncExternalWatchApp: true });
   expect(screen.queryByTestId('openWatchApp')).toBeNull();

@@ -28,14 +28,18 @@ const STAGES = [
 /** Explains how the challenge's coupon is unlocked, from where the user stands. */
 export const WelcomeToChallengePopUp = observer(function WelcomeToChallengePopUp({ onClose }: PopupProps) {
   const { challengeDefinition, couponDetails, challengeStatus } = useHomeMerovaStore();
-  const stagesAhead = challengeStatus === challengeStatuses.PROGRESS ? STAGES.slice(1) : STAGES;
+  const isAhead = {
+    join: challengeStatus !== challengeStatuses.PROGRESS,
+    persist: challengeDefinition?.challengeGoal,
+    unlock: couponDetails?.couponName,
+  };
   return (
     <SimpleModal
       isVisible
       backgroundImage={<PopupBackground color={YELLOW_SAND} />}
       mainImage={<Illustration pictures={[wrappedGift, lockedWithKey]} size={128} />}
       title={t('HomeMerova:WelcomeToChallengePopUp.title')}
-      additionalTextLines={stagesAhead.map(([stage, picture]) => (
+      additionalTextLines={STAGES.filter(([stage]) => isAhead[stage]).map(([stage, picture]) => (
         <View key={stage} style={styles.stage}>
           <CommonImage source={picture} width={30} height={30} />
           <TextMedMerova fontSize={15} style={styles.stageText}>
