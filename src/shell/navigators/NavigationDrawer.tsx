@@ -12,6 +12,7 @@ import { routes } from '@/navigation/routes';
 import { TABS_ROUTE } from '@/navigation/tabs';
 import { onSimulatedEdgeSwipe } from '@/platform/automation';
 import { reachability } from '@/ui/overlay/reachability';
+import { IsBehindMenu } from '@/ui/overlay/screenInView';
 import { DrawerNavigator } from '../drawer/DrawerNavigator';
 import { BottomNav } from './BottomNav';
 import { loadAndKeepScreen } from './loadedScreens';
@@ -22,9 +23,10 @@ const DRAWER_WIDTH = Math.min(scale(296), 360);
 
 /** Of the drawer and the tabs beside it, only the one in front answers to screen readers and the keyboard. */
 function ReachableWhile({ drawer, children }: PropsWithChildren<{ drawer: 'open' | 'closed' }>) {
+  const isCovered = useDrawerStatus() !== drawer;
   return (
-    <View style={styles.fill} {...reachability(useDrawerStatus() !== drawer)}>
-      {children}
+    <View style={styles.fill} {...reachability(isCovered)}>
+      <IsBehindMenu value={isCovered && drawer === 'closed'}>{children}</IsBehindMenu>
     </View>
   );
 }

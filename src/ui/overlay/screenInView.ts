@@ -7,6 +7,9 @@ export const ShownAnywhere = createContext(false);
 /** Set around a popup while another of its screen lies on top: two cards would show their edges. */
 export const IsCovered = createContext(false);
 
+/** Set around the screens beside the side drawer while that is open. */
+export const IsBehindMenu = createContext(false);
+
 /** Whether a popup that stands here may show: its screen is in view, or it belongs to none. */
 export function useIsScreenInView(): boolean {
   const isShownAnywhere = use(ShownAnywhere);
@@ -29,9 +32,10 @@ export function useScreenInViewCheck(): () => boolean {
   return () => isShownAnywhere || (screen?.isFocused() ?? true);
 }
 
-/** Whether the screen has been in view since this was mounted: what opens behind another screen waits for that. */
+/** Whether the screen has been in view since this was mounted: what opens behind another screen, or the menu, waits for that. */
 export function useWasScreenInView(): boolean {
-  const isInView = useIsScreenInView();
+  const isBehindMenu = use(IsBehindMenu) && !use(ShownAnywhere);
+  const isInView = useIsScreenInView() && !isBehindMenu;
   const [wasInView, setWasInView] = useState(isInView);
   if (isInView && !wasInView) setWasInView(true);
   return wasInView || isInView;
