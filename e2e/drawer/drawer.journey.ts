@@ -57,7 +57,7 @@ test('the verification mail is confirmed only once the server took it', async ({
   await expect(app.id('drawer-verifyEmail')).toContainText('Verified');
 });
 
-test('Merova greets by the hour at which its drawer opens', async ({ app }) => {
+test('Merova greets by the hour at which its drawer opens, or is seen again', async ({ app }) => {
   await app.open({ edition: 'MEROVA' });
   await openDrawer(app);
   await expect(app.text('Good morning')).toBeVisible();
@@ -65,6 +65,10 @@ test('Merova greets by the hour at which its drawer opens', async ({ app }) => {
   await app.passTime(9 * 3_600_000);
   await openDrawer(app);
   await expect(app.text('Good evening')).toBeVisible();
+  await app.phone.background();
+  await app.passTime(12 * 3_600_000);
+  await app.phone.foreground();
+  await expect(app.text('Good morning')).toBeVisible();
 });
 
 test('Tuslan marks an unverified e-mail, and its arrow closes the drawer', async ({ app, server }) => {
