@@ -1,5 +1,5 @@
 import { when } from 'mobx';
-import { HOUR_MS } from '@/core/time';
+import { DAY_MS, HOUR_MS } from '@/core/time';
 import { issueCoupon, purchasesOf } from '@devserver/features/coupons/myCoupons/purchases';
 import { setUpApp } from '@test/setUpApp';
 
@@ -41,7 +41,7 @@ test('an online shop’s coupon gets its code when it is opened, and keeps it wh
   expect(store.selectedActiveCoupon?.activationCode).toBe(activationCode);
 });
 
-test('a return loads the first page alone, and leaves further ones in sight for an hour', async () => {
+test('a return loads the first page alone, and leaves further ones in sight for the day', async () => {
   const { store, server } = await loadStore();
   const [newest] = store.activatedCouponsArray;
   if (!newest) throw new Error('The demo member has bought nothing.');
@@ -66,7 +66,10 @@ test('a return loads the first page alone, and leaves further ones in sight for 
   expect(ids()).toEqual([4, 5, 1, 2, 3]);
 
   await store.openPurchasedCoupon(third);
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + HOUR_MS + 1);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 7 * HOUR_MS);
+  await answer([make(4, 55), make(5, 50)]);
+  expect(ids()).toEqual([4, 5, 1, 2, 3]);
+  clock.mockReturnValue(Date.now() + DAY_MS);
   await answer([make(4, 55), make(5, 50)]);
   clock.mockRestore();
   expect(ids()).toEqual([4, 5]);

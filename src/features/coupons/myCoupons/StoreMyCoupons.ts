@@ -1,11 +1,11 @@
 import { makeAutoObservable } from 'mobx';
 import { analyticsEvents } from '@/core/analytics/analyticsEvents';
 import { sendAnalyticsEvent } from '@/core/analytics/sendAnalytics';
+import { isToday } from '@/core/format/dates';
 import { isSameId } from '@/core/isSameId';
 import { httpCall } from '@/core/server/httpCall';
 import { FlipQueue } from '@/core/state/FlipQueue';
 import { Load } from '@/core/state/Load';
-import { HOUR_MS } from '@/core/time';
 import type { RootStore } from '@/shell/RootStore';
 import { isOver } from '../active/isOver';
 import { ShopCodes } from '../active/ShopCodes';
@@ -165,11 +165,11 @@ export class StoreMyCoupons {
 
   /**
    * What is in sight below the first page. A return loads that page alone, and must not take the rest from whoever has
-   * scrolled there, until it is an hour old.
+   * scrolled there, until the day is over.
    */
   private findFurther(firstPage: ActivatedCoupon[]): ActivatedCoupon[] {
     const end = Date.parse(firstPage.at(-1)?.used_at ?? '');
-    if (Date.now() - this.pagedAt > HOUR_MS) return [];
+    if (!isToday(this.pagedAt)) return [];
     return this.activatedCouponsArray.filter(
       ({ couponId, used_at }) =>
         Date.parse(used_at) < end && !firstPage.some((coupon) => isSameId(coupon.couponId, couponId)),
