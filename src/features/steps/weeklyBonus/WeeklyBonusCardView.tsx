@@ -75,7 +75,7 @@ export const WeeklyBonusCardView = observer(function WeeklyBonusCardView({
         />
       </PlatformTouchable>
       <BottomRowButtonAndText
-        rightComponent={<CoinsGuideColumn coinsPerDay={coinsPerDay} />}
+        rightComponent={coinsPerDay > 0 && <CoinsGuideColumn coinsPerDay={coinsPerDay} />}
         buttonText={t('corvenaOrgHome:cards.weeklyBonus.buttonText')}
         color={mainColor}
         onPress={onPress}

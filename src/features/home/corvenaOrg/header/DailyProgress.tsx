@@ -58,13 +58,17 @@ export const DailyProgress = observer(function DailyProgress() {
           </TextSmall>
         </ProgressRing>
       </TourZone>
-      <Figure
-        picture={images.coinsImage}
-        value={`+${coinsPerDay}`}
-        label={t('corvenaOrgHome:progress.bonus')}
-        onPress={() => storeHome.showPopup('modalWeeklyBonusIsVisible')}
-        testID="dailyBonus"
-      />
+      {coinsPerDay > 0 ? (
+        <Figure
+          picture={images.coinsImage}
+          value={`+${coinsPerDay}`}
+          label={t('corvenaOrgHome:progress.bonus')}
+          onPress={() => storeHome.showPopup('modalWeeklyBonusIsVisible')}
+          testID="dailyBonus"
+        />
+      ) : (
+        <View style={styles.figure} />
+      )}
     </View>
   );
 });
