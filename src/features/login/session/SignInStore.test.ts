@@ -200,7 +200,8 @@ describe('by a social account', () => {
 
       await store[method](false);
       store.openNewUser();
-      expect(navigate).toHaveBeenCalledWith(routes.REGISTER_STEP_2, expect.anything());
+      // By it the last step knows its user again, who may look back.
+      expect(navigate).toHaveBeenCalledWith(routes.REGISTER_STEP_2, expect.objectContaining({ form: store }));
     },
   );
 

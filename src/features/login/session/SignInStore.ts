@@ -69,7 +69,7 @@ export class SignInStore {
   /** Whoever came to log in may have a user by another way in, and would not find their coins in a new one. */
   signUpWith(account: SocialAccount) {
     if (this.params.isNewUser === false) this.unknownAccount = account;
-    else continueToSignUp(account, this.params);
+    else continueToSignUp(account, this);
   }
 
   forgetUnknownAccount() {
@@ -79,7 +79,7 @@ export class SignInStore {
   openNewUser() {
     const account = this.unknownAccount;
     this.forgetUnknownAccount();
-    if (account) continueToSignUp(account, this.params);
+    if (account) continueToSignUp(account, this);
   }
 
   withEmail(typedEmail: string, typedPassword: string) {

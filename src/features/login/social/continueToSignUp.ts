@@ -44,7 +44,8 @@ export const getWizardSettings = (segment: OrganizationSegment) => ({
 });
 
 /** Takes an account that has no user to the step of the edition's sign-up that follows the e-mail and password. */
-export function continueToSignUp(account: SocialAccount, { isNewUser: _, ...params }: SignInParams): void {
+export function continueToSignUp(account: SocialAccount, form: { params: SignInParams }): void {
+  const { isNewUser: _, ...params } = form.params;
   const { orgLoginInfo } = params;
   if (getIsCorvenaOrg()) {
     // Whoever came by an install link has no record yet.
@@ -56,5 +57,5 @@ export function continueToSignUp(account: SocialAccount, { isNewUser: _, ...para
   }
   const next = { registrationWizardInfo: { ...account, ...orgLoginInfo } };
   if (byEdition({ default: false, TUSLAN: true })) navigate(routes.SELECT_TUSLAN_COMMUNITIES, next);
-  else navigate(routes.REGISTER_STEP_2, next);
+  else navigate(routes.REGISTER_STEP_2, { ...next, form });
 }
