@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { formatSteps } from '@/core/format/numbers';
+import { NO_VALUE } from '@/core/i18n/placeholders';
 import { t } from '@/core/i18n/t';
 import { theme } from '@/editions/theme';
 import { PendrixButton } from '@/ui/buttons/PendrixButton';
@@ -14,7 +15,7 @@ interface Props {
   groupName?: string;
 }
 
-/** The bar under the leaderboard: the user's own place, and a button that shares it. */
+/** The bar under the leaderboard: the user's own place, and a button that shares it. Some have none yet. */
 export const CurrentUserPosition = observer(function CurrentUserPosition({ board, groupName }: Props) {
   const own = board.currentUserPosition;
   if (!own) return null;
@@ -24,21 +25,23 @@ export const CurrentUserPosition = observer(function CurrentUserPosition({ board
     <View testID="currentUserPosition" style={styles.bar}>
       <View style={styles.disc}>
         <Figure color={theme.accentText} style={styles.position}>
-          {own.position}
+          {own.position || NO_VALUE}
         </Figure>
       </View>
       <View style={styles.texts}>
         <Caption>{t(needsDeposit ? 'Groups:currentUserPosition.deposit' : 'Groups:currentUserPosition.title')}</Caption>
         <Strong>{t('Groups:steps', { steps: formatSteps(own.steps ?? 0) })}</Strong>
       </View>
-      <PendrixButton
-        text={t('common:shareWhatsApp')}
-        iconName="share-social"
-        iconSize={18}
-        onPress={() => shareSocialMedia(own, groupName)}
-        style={styles.share}
-        textStyle={styles.shareText}
-      />
+      {!!own.position && (
+        <PendrixButton
+          text={t('common:shareWhatsApp')}
+          iconName="share-social"
+          iconSize={18}
+          onPress={() => shareSocialMedia(own, groupName)}
+          style={styles.share}
+          textStyle={styles.shareText}
+        />
+      )}
     </View>
   );
 });
