@@ -4,6 +4,7 @@ import { setConnectionUp } from '@/core/server/connection';
 import { httpCall } from '@/core/server/httpCall';
 import { DAY_MS } from '@/core/time';
 import { askForNotifications } from '@/features/onboarding/askForNotifications';
+import { openPopups } from '@/navigation/openPopups';
 import { push } from '@/platform/push';
 import { Overlay } from '@/ui/overlay/Overlay';
 import { quietHome } from '@test/quietHome';
@@ -72,6 +73,17 @@ test('what concerns the whole app hides the popup of the home, which comes back 
   expect(cards()).toEqual(['Terms']);
   await act(async () => storeHome.hidePopup(terms));
   expect(cards()).toEqual(['Own']);
+});
+
+test('a popup of the home does not cover a menu that the user has opened, and comes once that is closed', async () => {
+  const { storeHome } = setUpApp().rootStore.screens;
+  await renderPopup(<HomePopups {...quietHome} popups={{ isBmiPopupVisible: () => <Text>BMI</Text> }} />);
+  const menu = {};
+  await act(async () => openPopups.add(menu));
+  await act(async () => storeHome.showPopup('isBmiPopupVisible'));
+  expect(screen.queryByText('BMI')).toBeNull();
+  await act(async () => openPopups.delete(menu));
+  expect(screen.queryByText('BMI')).not.toBeNull();
 });
 
 test('at midnight a home stops calling its steps today’s', async () => {

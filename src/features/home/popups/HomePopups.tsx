@@ -4,6 +4,7 @@ import { onDayEnd } from '@/core/state/dayEnd';
 import { namesOf } from '@/core/state/fields';
 import { isPhoneAsking } from '@/features/onboarding/askForNotifications';
 import { useOnChange, useOnFocus, useWhenOutdated } from '@/navigation/focus';
+import { openPopups } from '@/navigation/openPopups';
 import { PopupBoundary } from '@/ui/overlay/PopupBoundary';
 import { IsCovered, ShownAnywhere, useIsScreenInView } from '@/ui/overlay/screenInView';
 import type { PopupFlag } from '../store/fields/popups';
@@ -59,10 +60,11 @@ function useStayingTrue(load: MountedHome['load'], refresh: () => unknown): void
   useEffect(() => onDayEnd(endDay), [endDay]);
 }
 
-/** Of several popups that are open the first shows, and the others follow one by one. */
+/** Of several popups that are open the first shows, and the others follow one by one. None covers a menu that is open. */
 function useTurn(open: PopupFlag[]): PopupFlag | undefined {
   const [shown, setShown] = useState<PopupFlag>();
-  const next = shown && open.includes(shown) ? shown : open[0];
+  const isFree = openPopups.size === 0;
+  const next = shown && open.includes(shown) ? shown : isFree ? open[0] : undefined;
   if (next !== shown) setShown(next);
   return next;
 }
