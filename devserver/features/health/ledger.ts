@@ -35,8 +35,7 @@ export interface DayEntry {
 /** Centimetres, and the kilograms that the member gave last, on whichever screen. */
 export const bodyOf = slice((_member: Member): { height?: number; weight?: number } => ({ height: DEMO_HEIGHT }));
 
-export const bmiOf = (member: Member, weight: number) =>
-  toTenths(weight / ((bodyOf(member).height ?? DEMO_HEIGHT) / 100) ** 2);
+export const bmiOf = (member: Member, weight: number) => weight / ((bodyOf(member).height ?? DEMO_HEIGHT) / 100) ** 2;
 
 const emptyMeal = (): Meal => ({ proteins: 0, vegetables: 0, carbs: 0, fruits: 0 });
 
@@ -61,7 +60,7 @@ function demoDay(member: Member, day: DateTime, daysAgo: number): DayEntry {
   // A slow loss of weight, measured on Saturdays: each week starts without a weighing.
   const weight = toTenths(71 + daysAgo * 0.025 + roll('weight') * 0.8);
   return {
-    sleepHours: toTenths(6 + roll('sleep') * 2.8),
+    sleepHours: 6 + roll('sleep') * 2.8,
     cups: 5 + Math.floor(roll('water') * 6),
     weighing: day.weekday === 6 ? { weight, bmi: bmiOf(member, weight) } : undefined,
     activityMinutes: day.weekday % 2 === 1 ? 20 + 5 * Math.floor(roll('activity') * 7) : 0,

@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { sumOf, toTenths } from '@/core/math';
+import { sumOf } from '@/core/math';
 import type { GoalName } from '@/features/health/challenge/goalTypes';
 import type { Call } from '../../api/feature';
 import { ledgerOf as stepsLedgerOf, stepsOnDay } from '../steps/ledger';
@@ -40,7 +40,7 @@ export function weekResult(call: Call, name: GoalName, first: DateTime) {
   const days = daysFrom(first, 7).map((day) => dayResult(call, name, day));
   const goodDays = days.filter((day) => day.isGoalReached);
   if (name === 'bmi') return goodDays.at(-1) ?? { value: 0, isGoalReached: false };
-  const value = toTenths(sumOf(days, (day) => day.value));
+  const value = sumOf(days, (day) => day.value);
   const { weeklyGoal } = measure(call, name, first);
   return { value, isGoalReached: weeklyGoal ? value >= weeklyGoal : goodDays.length >= DAYS_FOR_A_GOOD_WEEK };
 }

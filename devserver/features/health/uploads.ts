@@ -1,4 +1,3 @@
-import { toTenths } from '@/core/math';
 import { HOUR_MS } from '@/core/time';
 import type { SleepSyncDates, WeightUploadAnswer } from '@/features/steps/sync/contract';
 import type { NativeDataPoint, WeightPoint } from '@/platform/nativeService/types';
@@ -19,7 +18,7 @@ export function bookSleep(phases: NativeDataPoint[], call: Call): void {
     hoursByDay.set(day, (hoursByDay.get(day) ?? 0) + (end - start) / HOUR_MS);
   }
   for (const [day, hours] of hoursByDay) {
-    measurementsOn(call.world, call.member, dayOf(call, day)).sleepHours = toTenths(hours);
+    measurementsOn(call.world, call.member, dayOf(call, day)).sleepHours = hours;
   }
   sleepSyncDatesOf(call.member).lastUpdateSleepSync = Math.max(...phases.map(({ end }) => end));
 }
@@ -36,7 +35,7 @@ export function bookWeights(points: WeightPoint[], call: Call): WeightUploadAnsw
   if (points.length === 0) return { isNotUpdatedDocument: true };
   const { member } = call;
   const gainCoinsDelta = points.reduce(
-    (coins, { weight, start }) => coins + bookWeighing(call, toTenths(weight), COINS.smartScale, dayOf(call, start)),
+    (coins, { weight, start }) => coins + bookWeighing(call, weight, COINS.smartScale, dayOf(call, start)),
     0,
   );
   const latest = Math.max(...points.map(({ start }) => start));

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
+import { toTenths } from '@/core/math';
 import { GRADIENT_YELLOW_LIGHT, HALVREN_LIGHT_YELLOW } from '@/editions/colors';
 import { getScreenDimensions } from '@/editions/scale';
 import { bySegment } from '@/editions/segments';
@@ -70,7 +71,7 @@ function WeeksChart({ weeks }: { weeks: { week: string; bmi: number }[] }) {
   }
   const points = weeks.map(({ week, bmi }) => ({
     value: bmi,
-    valueLabel: String(bmi),
+    valueLabel: String(toTenths(bmi)),
     label: formatDate(week) || week,
   }));
   return (

@@ -1,3 +1,4 @@
+import { toTenths } from '@/core/math';
 import { MEROVA_BLUE_1 } from '@/editions/colors';
 import { LineChart } from '@/ui/charts/LineChart';
 import { GoalMark } from './GoalMark';
@@ -19,7 +20,7 @@ const BANDS = [
 export function LineChartWithLevels({ title, data }: { title: string; data: readonly GraphItem[] }) {
   const points = data.map(({ value, xAxis }) => ({
     value: value === null ? null : Math.min(value, HIGHEST_DRAWN),
-    valueLabel: value?.toString(),
+    valueLabel: value === null ? undefined : String(toTenths(value)),
     label: xAxis,
     below: <GoalMark isReached={Boolean(value)} />,
   }));

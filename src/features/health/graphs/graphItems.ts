@@ -1,4 +1,4 @@
-import { formatStepsWithLetter } from '@/core/format/numbers';
+import { formatStepsWithLetter, trimAfterOneDecimal } from '@/core/format/numbers';
 
 /** The most columns that have room for their figures and check marks. */
 export const DAYS_IN_WEEK = 7;
@@ -23,5 +23,5 @@ export function fillArrayWithEmptyItems(items: readonly GraphItem[]): GraphItem[
 
 export function getBarLabel({ value, label }: GraphItem): string | undefined {
   if (!value) return undefined;
-  return label || (value > 1000 ? formatStepsWithLetter(value) : String(value));
+  return label || (value > 1000 ? formatStepsWithLetter(value) : String(trimAfterOneDecimal(value)));
 }

@@ -3,6 +3,7 @@ import sun from 'fluentui-emoji/icons/flat/sun.svg';
 import watch from 'fluentui-emoji/icons/flat/watch.svg';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { trimAfterOneDecimal } from '@/core/format/numbers';
 import { t } from '@/core/i18n/t';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
@@ -91,7 +92,9 @@ const StepOneSetSleepDuration = observer(function StepOneSetSleepDuration() {
 
 const StepTwoGetResult = observer(function StepTwoGetResult({ onChange }: { onChange?: () => unknown }) {
   const { sleep } = useHomeMerovaStore();
-  const { todayResult, dailyGoal } = sleep;
+  const { dailyGoal } = sleep;
+  // Cut, so that a watch's 6.97 hours are not taken for a goal of 7.
+  const todayResult = trimAfterOneDecimal(sleep.todayResult);
   return (
     <>
       <Illustration pictures={[sleepingFace, cardIcons.sleepCard]} size={104} />

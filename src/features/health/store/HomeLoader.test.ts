@@ -32,7 +32,7 @@ describe('the home’s load', () => {
 
     expect(store).toMatchObject({
       sleep: { todayResult: 7.5 },
-      bmi: { todayResult: 24.8, weight: 70 },
+      bmi: { todayResult: expect.closeTo(24.8), weight: 70 },
       isShowGoalReachedPopupBmi: true,
       gainCoinsDeltaBmi: 100,
       isShowGoalReachedPopupStepsDaily: true,

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { t } from '@/core/i18n/t';
 import { LOG_LEVEL_INFO, sendLog } from '@/core/logging/log';
+import { toTenths } from '@/core/math';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { BmiScale } from '../bmi/BmiScale';
@@ -60,7 +61,7 @@ const MeetingDailyGoalBmi = observer(function MeetingDailyGoalBmi() {
 const StepOneLastBmi = observer(function StepOneLastBmi() {
   const store = useHomeMerovaStore();
   const user = store.rootStore.userInfoStore;
-  const userBmi = store.bmi.todayResult;
+  const userBmi = toTenths(store.bmi.todayResult ?? 0);
   const hasWeighedIn = isThisWeek(user.lastManualWeightInputDate) || isThisWeek(user.lastSyncWithSmartScale);
   const enterWeight = () => beginEntry(store);
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { DAY_FULL_DATE_SLASH } from '@/core/format/datePatterns';
 import { formatDate } from '@/core/format/dates';
 import { t } from '@/core/i18n/t';
+import { toTenths } from '@/core/math';
 import { BmiScale } from '../bmi/BmiScale';
 import { CardButton } from '../cards/CardButton';
 import { CardNote, CardStrong, CardText } from '../cards/cardTexts';
@@ -13,19 +14,20 @@ import { checkShouldShowBmiAutoSyncComponents, isThisWeek } from './scaleRules';
 export const StepThreeNewBmi = observer(function StepThreeNewBmi() {
   const { bmi, rootStore } = useHomeMerovaStore();
   const { lastSyncWithSmartScale, lastSyncWithMiScale, lastManualWeightInputDate = 0 } = rootStore.userInfoStore;
+  const userBmi = toTenths(bmi.todayResult ?? 0);
   const isFromMiScale = checkShouldShowBmiAutoSyncComponents(lastSyncWithMiScale, lastManualWeightInputDate);
   return (
     <>
       {!!lastSyncWithSmartScale && !!bmi.weight && lastManualWeightInputDate <= lastSyncWithSmartScale && (
         <LastSyncRow weight={bmi.weight} time={lastSyncWithSmartScale} />
       )}
-      {!!bmi.todayResult && (
+      {!!userBmi && (
         <CardText>
           {t('HomeMerova:bmiCard.stepThreeNewBmi.text1')}
-          <CardStrong>{t('HomeMerova:bmiCard.stepThreeNewBmi.text2', { userBmi: bmi.todayResult })}</CardStrong>
+          <CardStrong>{t('HomeMerova:bmiCard.stepThreeNewBmi.text2', { userBmi })}</CardStrong>
         </CardText>
       )}
-      <BmiScale bmi={bmi.todayResult} />
+      <BmiScale bmi={userBmi} />
       <CardNote fontSize={13}>
         {t(`HomeMerova:bmiCard.stepThreeNewBmi.text3.${isFromMiScale ? 'connected' : 'notConnected'}`)}
       </CardNote>
@@ -41,7 +43,7 @@ function LastSyncRow({ weight, time }: { weight: number; time: number }) {
     <View>
       <CardNote>{t('HomeMerova:bmiCard.stepThreeNewBmi.lastSyncRow.1')}</CardNote>
       <CardNote fontSize={12}>
-        <CardStrong>{weight}</CardStrong>
+        <CardStrong>{toTenths(weight)}</CardStrong>
         <CardStrong fontSize={14}>{t('HomeMerova:bmiCard.stepThreeNewBmi.lastSyncRow.2')}</CardStrong>
         {` (${formatDate(time, DAY_FULL_DATE_SLASH)})`}
       </CardNote>

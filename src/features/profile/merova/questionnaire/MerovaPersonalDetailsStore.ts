@@ -1,6 +1,7 @@
 import { compareStructural, makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
 import { logException } from '@/core/logging/log';
+import { toTenths } from '@/core/math';
 import { getRootStore } from '@/core/rootStore';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
@@ -36,7 +37,8 @@ export class MerovaPersonalDetailsStore {
       this.answer({
         ...answers,
         birthYear: birthYear?.toString(),
-        weight: weight?.toString(),
+        // A scale may have measured it in grams.
+        weight: weight ? String(toTenths(Number(weight))) : undefined,
         height: height?.toString(),
         // The server may hold it as 0 or 1.
         isSmoking: isSmoking == null ? undefined : Boolean(isSmoking),
