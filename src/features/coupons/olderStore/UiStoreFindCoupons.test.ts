@@ -76,6 +76,22 @@ test('near me looks for the user first, also when a place is known, and gives wa
   expect(server.callsTo(GET_DATA).at(-1)).toMatchObject({ locationCoord: HAIFA });
 });
 
+test('whoever chose a category while the phone looked for them in vain sees it without near me', async () => {
+  const { rootStore, server } = setUpApp({ edition: 'KESTRANE' });
+  const store = rootStore.screens.storeFindCoupons;
+  await store.getScreenData();
+  rootStore.userInfoStore.locationCoord = undefined;
+  jest
+    .spyOn(locationService, 'getCurrentPosition')
+    .mockReturnValueOnce(new Promise((_resolve, reject) => setTimeout(reject, 500)));
+  const search = store.showNearMe();
+  await store.getScreenData({ selectedCategoryId: 1 });
+  await search;
+  await when(() => !store.list.isFetching);
+  expect([store.selectedCategoryId, store.selectedLocation, store.selectedSort]).toEqual([1, LOCATION_FILTER_NONE, 0]);
+  expect(server.callsTo(GET_DATA).at(-1)).toMatchObject({ categoryId: 1, sortBy: FIND_COUPONS_SORT_SCORE });
+});
+
 test('the nearest offers begin anew for whoever is elsewhere, behind the loading view', async () => {
   const { rootStore } = setUpApp({ edition: 'HALVREN' });
   const { list, getScreenData } = rootStore.screens.storeFindCoupons;

@@ -93,6 +93,9 @@ export class UiStoreFindCoupons {
     if (this.selectedLocation !== LOCATION_FILTER_NEAR_ME) return;
     if (!this.rootStore.userInfoStore.locationCoord) {
       Object.assign(this, this.list.query);
+      // A category that was chosen meanwhile was asked for near them, too.
+      if (this.selectedLocation === LOCATION_FILTER_NEAR_ME)
+        void this.getScreenData({ selectedLocation: LOCATION_FILTER_NONE });
       if (isStillHere()) showToast(t('couponInfo:modalFarFromStore.noLocation.body'), 'error', true);
     } else if ((await this.getScreenData()) && !isFound && isStillHere()) {
       showToast(t('findCoupons:nearLastPlace'), undefined, true);
