@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react';
+import { use, useEffect, useEffectEvent, useLayoutEffect, useState, type PropsWithChildren } from 'react';
 import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { logException } from '@/core/logging/log';
@@ -54,8 +54,9 @@ function OpenOverlay({
     openPopups.add(popup);
     return () => void openPopups.delete(popup);
   }, [isInView]);
-  // A double tap on a button must neither dismiss nor answer the popup that it opens, nor press what a popup covered.
-  useEffect(() => {
+  // A double tap on a button must neither dismiss nor answer the popup that it opens, nor press what a popup covered. The second
+  // tap may come before other effects run.
+  useLayoutEffect(() => {
     expectSecondTap();
     return expectSecondTap;
   }, [isInView]);
