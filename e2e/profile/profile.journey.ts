@@ -273,7 +273,7 @@ test('an organisation’s member is asked before a new birth date is dropped', a
 });
 
 test('a member without an address is offered a verification mail once they have typed one', async ({ app, server }) => {
-  Object.assign(server.member('CORVENA_ORG').info, { email: null, isEmailVerified: false });
+  Object.assign(server.member('CORVENA_ORG').info, { email: null, isEmailVerified: false, userPhone: null });
   await app.open({ edition: 'CORVENA_ORG' });
   await openDrawer(app);
   await expect(app.id('drawer-personalDetails')).toContainText('No email yet');
@@ -282,9 +282,14 @@ test('a member without an address is offered a verification mail once they have 
   await expect(app.id('sendVerification')).toBeHidden();
 
   // Whoever thinks better of it has nothing to correct.
-  await app.type('corvenaPersonalDetailsEmail', 'noa');
-  await expect(app.id('emailInputErrMsg')).toBeVisible();
-  await app.retype('corvenaPersonalDetailsEmail', '');
+  for (const [field, error] of [
+    ['corvenaPersonalDetailsEmail', 'emailInputErrMsg'],
+    ['corvenaPersonalDetailsPhoneOutput', 'corvenaPhoneInputError'],
+  ] as const) {
+    await app.type(field, '05');
+    await expect(app.id(error)).toBeVisible();
+    await app.retype(field, '');
+  }
   await app.id('corvenaPersonalDetailsSaveBtn').click();
   await expect(app.id('toast')).toContainText('saved');
 

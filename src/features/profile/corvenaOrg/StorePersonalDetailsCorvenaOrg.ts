@@ -81,7 +81,8 @@ export class StorePersonalDetailsCorvenaOrg {
   }
 
   setUserPhone(phone: string, errorText: string | null) {
-    this.inputErrorPhoneNumber = errorText;
+    // The user's own number is left as it is, also a missing one.
+    this.inputErrorPhoneNumber = phone === this.saved.phoneNumber ? null : errorText;
     this.userPhone = phone;
   }
 
