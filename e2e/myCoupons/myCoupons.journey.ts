@@ -165,6 +165,31 @@ test('a parcel opens with its order on the home too, and a coupon that ended mea
   await expect(app.id('purchasedCoupon')).toContainText(offer?.title.en ?? '');
 });
 
+test('whoever had scrolled down sees the coupon that they have bought since, in Tuslan, too', async ({
+  app,
+  server,
+}) => {
+  for (const [edition, card] of [
+    ['PENDRIX', 'purchasedCoupon'],
+    ['TUSLAN', 'activeCoupon'],
+  ] as const) {
+    const offer = findOffer(server.world, 108)!;
+    purchasesOf(server.member(edition), server.world).push(
+      ...Array.from({ length: 6 }, () => issueCoupon(server.world, offer)),
+    );
+    await app.open({ edition });
+    await app.id('tabBar-MyCoupons').click();
+    await app.id(card).last().scrollIntoViewIfNeeded();
+    await expect(app.id(card).first()).not.toBeInViewport();
+    await app.id('tabBar-Home').click();
+    await findAndBuy(app, 'Coffee and a pastry');
+    await app.id('afterPurchaseClose').click();
+    while (!(await app.id('tabBar-MyCoupons').count())) await app.phone.pressBack();
+    await app.id('tabBar-MyCoupons').click();
+    await expect(app.id(card).filter({ hasText: 'Coffee and a pastry' })).toBeInViewport();
+  }
+});
+
 test('in Merova a donation is thanked again, and an expired coupon still opens', async ({ app, server }) => {
   addPurchases(server, 'MEROVA');
   await app.open({ edition: 'MEROVA' });

@@ -46,6 +46,8 @@ const ActiveCouponsList = observer(function ActiveCouponsList() {
   const placeholder = <CardsSkeleton rows={2} pictureHeight={PICTURE_HEIGHT} />;
   return (
     <List
+      // As a tab it stays mounted: after a purchase it begins at its top again, where the new coupon is.
+      key={store.rootStore.screens.storeMyCoupons.couponPurchases.boughtAt}
       load={store.load}
       data={store.activeCoupons}
       keyExtractor={({ couponId }) => String(couponId)}

@@ -19,6 +19,8 @@ export const ActivatedCouponsList = observer(function ActivatedCouponsList({ isM
   const Item = isMerova ? MerovaItem : PurchasedRow;
   return (
     <List
+      // As a tab it stays mounted: after a purchase it begins at its top again, where the new coupon is.
+      key={store.couponPurchases.boughtAt}
       load={store.load}
       data={formatCouponsForCard(store.activePurchasedCouponsArray, store.expiredCouponsArray, store.asOf)}
       keyExtractor={({ coupon }) => String(coupon.couponId)}
