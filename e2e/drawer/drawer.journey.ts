@@ -127,17 +127,24 @@ test('the version row fetches an update, and its button installs it on the next 
   await app.restartBy(() => app.phone.foreground());
 });
 
-test('a popup that the home brings while the menu is open waits until it is closed', async ({ app, server }) => {
-  homeOverridesOf(server.member('PENDRIX')).registrationGiftPopupsParams = { shouldShowRegistrationGiftPopup: true };
-  const answer = server.hold('screens/home/getData/v2');
-  await app.open();
-  await openDrawer(app);
-  answer();
-  await app.sent('getDataOnAppResume');
-  await app.id('drawer-smartWatch').click();
-  await app.button('Back').click();
-  await app.page.getByRole('dialog', { name: 'A welcome gift is waiting' }).waitFor();
-});
+for (const [row, wayBack] of [
+  ['smartWatch', 'Back'],
+  ['logout', 'Cancel'],
+] as const)
+  test(`a popup that the home brings while the menu is open waits until it is closed, and then for “${row}”`, async ({
+    app,
+    server,
+  }) => {
+    homeOverridesOf(server.member('PENDRIX')).registrationGiftPopupsParams = { shouldShowRegistrationGiftPopup: true };
+    const answer = server.hold('screens/home/getData/v2');
+    await app.open();
+    await openDrawer(app);
+    answer();
+    await app.sent('getDataOnAppResume');
+    await app.id(`drawer-${row}`).click();
+    await app.button(wayBack).click();
+    await app.page.getByRole('dialog', { name: 'A welcome gift is waiting' }).waitFor();
+  });
 
 test('a tap on its way to a row presses no other one when a row comes late', async ({ app, server }) => {
   server.member('CORVENA_ORG').info.isAdmin = true;

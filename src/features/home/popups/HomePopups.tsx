@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { type ComponentType, use, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { onDayEnd } from '@/core/state/dayEnd';
 import { namesOf } from '@/core/state/fields';
 import { isPhoneAsking } from '@/features/onboarding/askForNotifications';
 import { useOnChange, useOnFocus, useWhenOutdated } from '@/navigation/focus';
 import { openPopups } from '@/navigation/openPopups';
 import { PopupBoundary } from '@/ui/overlay/PopupBoundary';
-import { IsCovered, ShownAnywhere, useIsScreenInView } from '@/ui/overlay/screenInView';
+import { IsBehindMenu, IsCovered, ShownAnywhere, useIsScreenInView } from '@/ui/overlay/screenInView';
 import type { PopupFlag } from '../store/fields/popups';
 import type { MountedHome } from '../store/StoreHome';
 import { useStoreHome } from '../store/useStoreHome';
@@ -63,7 +63,9 @@ function useStayingTrue(load: MountedHome['load'], refresh: () => unknown): void
 /** Of several popups that are open the first shows, and the others follow one by one. None covers a menu that is open. */
 function useTurn(open: PopupFlag[]): PopupFlag | undefined {
   const [shown, setShown] = useState<PopupFlag>();
-  const isFree = openPopups.size === 0;
+  // A row of the side menu closes it and may open a popup, such as the log-out's, which is entered only after this drawing.
+  const isBehindMenu = useDeferredValue(use(IsBehindMenu));
+  const isFree = openPopups.size === 0 && !isBehindMenu;
   const next = shown && open.includes(shown) ? shown : isFree ? open[0] : undefined;
   if (next !== shown) setShown(next);
   return next;
