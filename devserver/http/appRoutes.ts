@@ -43,7 +43,8 @@ function page(title: string, setup: PhoneSetup, splash: string, scripts: string)
 <style>
   html, body, #root { height: 100%; margin: 0; overflow: hidden; }
   #root { display: flex; }
-  * { scrollbar-width: none; }
+  /* On a phone, a list that changes above what is in sight moves it. */
+  * { scrollbar-width: none; overflow-anchor: none; }
   /* Like a phone's finger, a mouse that swipes selects no text and drags no picture: either would end the press. */
   body { user-select: none; -webkit-user-select: none; }
   ${BOLD_ARABIC}
