@@ -167,6 +167,9 @@ tour('home', [
         server.amend(LOAD, (answer) => Object.assign(answer.home, home));
         await app.passTime(DAY_MS);
         await shootOnResume(visit, name, testId);
+        // The next day must not begin in the pause after which those that this one held back follow.
+        await expect(app.id(testId)).toBeHidden();
+        await app.passTime(1000);
       }
       server.restore(LOAD);
 
