@@ -107,12 +107,13 @@ jest.mock('react-native-health-connect', () => ({
   aggregateGroupByDuration: jest.fn(async () => []),
 }));
 jest.mock('@kingstinct/react-native-healthkit', () => ({
-  AuthorizationRequestStatus: { unnecessary: 2 },
+  AuthorizationRequestStatus: { shouldRequest: 1, unnecessary: 2 },
   CategoryValueSleepAnalysis: { inBed: 0, awake: 2 },
   queryQuantitySamples: async () => [],
   queryCategorySamples: async () => [],
   isHealthDataAvailable: () => true,
-  getRequestStatusForAuthorization: async () => 2,
+  getRequestStatusForAuthorization: jest.fn(async () => 2),
+  requestAuthorization: jest.fn(async () => true),
   queryStatisticsCollectionForQuantity: jest.fn(async () => []),
 }));
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'file:///capture' }));

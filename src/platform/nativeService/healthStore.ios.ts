@@ -26,7 +26,10 @@ export const healthStore: HealthStore = {
     return status === HealthKit.AuthorizationRequestStatus.unnecessary;
   },
   async requestPermission(kinds) {
-    await HealthKit.requestAuthorization({ toRead: kinds.map((kind) => IDENTIFIERS[kind]) });
+    const toRead = kinds.map((kind) => IDENTIFIERS[kind]);
+    // With nothing left to ask, some iPhones show an empty sheet. One that cannot tell is asked again.
+    const status = await HealthKit.getRequestStatusForAuthorization({ toRead }).catch(() => undefined);
+    if (status !== HealthKit.AuthorizationRequestStatus.unnecessary) await HealthKit.requestAuthorization({ toRead });
   },
   async readBuckets(kind, from, to, bucketMinutes) {
     const isSteps = kind === 'steps';
