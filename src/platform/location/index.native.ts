@@ -25,7 +25,8 @@ async function readPosition({ enableHighAccuracy, maximumAge, showLocationDialog
     const cached = maximumAge ? await Location.getLastKnownPositionAsync({ maxAge: maximumAge }) : null;
     if (cached) return cached;
     return await Location.getCurrentPositionAsync({
-      accuracy: enableHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced,
+      // An iPhone indoors waits ten seconds for more than it can tell there.
+      accuracy: enableHighAccuracy && Platform.OS === 'android' ? Location.Accuracy.High : Location.Accuracy.Balanced,
       mayShowUserSettingsDialog: showLocationDialog && (await shouldOfferToSwitchOn()),
     });
   } catch {
@@ -37,7 +38,10 @@ async function readPosition({ enableHighAccuracy, maximumAge, showLocationDialog
 export const locationService: LocationService = {
   getPermission: async () => toPermission(await Location.getForegroundPermissionsAsync()),
   async requestPermission() {
-    const before = await locationService.getPermission();
+    const known = await Location.getForegroundPermissionsAsync();
+    // Android leaves the app for every request, and the return loads much anew. A rough position may yet become precise.
+    if (known.granted && known.android?.accuracy !== 'coarse') return 'granted';
+    const before = toPermission(known);
     const askedAt = Date.now();
     const permission = toPermission(await Location.requestForegroundPermissionsAsync());
     // Android's back key closes a question that was never refused. It then counts as refused for good, and yet is asked again.

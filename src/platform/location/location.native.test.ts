@@ -42,3 +42,15 @@ test('a first question without an answer is no refusal for good', async () => {
   known.mockResolvedValueOnce(blocked);
   expect(await locationService.requestPermission()).toBe('denied');
 });
+
+test('whoever has granted all is not sent out of the app to grant it again', async () => {
+  const known = jest.mocked(Location.getForegroundPermissionsAsync);
+  const request = jest.mocked(Location.requestForegroundPermissionsAsync).mockClear();
+  const grant = (accuracy: string) => ({ granted: true, android: { accuracy } }) as Location.LocationPermissionResponse;
+  known.mockResolvedValueOnce(grant('fine'));
+  expect(await locationService.requestPermission()).toBe('granted');
+  expect(request).not.toHaveBeenCalled();
+  known.mockResolvedValueOnce(grant('coarse'));
+  await locationService.requestPermission();
+  expect(request).toHaveBeenCalled();
+});
