@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { when } from 'mobx';
 import type { FunctionName } from '@/core/server/functions';
 import { httpCall } from '@/core/server/httpCall';
 import { extraOf } from '@/core/server/refusal';
@@ -150,6 +151,33 @@ test('a resume of the Tuslan home keeps the steps that it has just synced', asyn
   const shown = figures(rootStore);
   await home.getScreenData();
   expect(shown).toEqual(figures(rootStore));
+});
+
+test('coupons do not wait for the steps of a Garmin, and one quiet load brings the coins of a goal that they reach', async () => {
+  const { rootStore, member, server } = setUpApp({ edition: 'PENDRIX' });
+  const { storeHome } = rootStore.screens;
+  const loads = () => server.callsTo('screens/home/getData/v2').length;
+  rootStore.userInfoStore.isGarmin = member.info.isGarmin = true;
+  const deliver = server.hold('screens/home/syncStepsBucketsForGarmin');
+  server.fail('screens/home/getData/v2');
+  const opening = openHome(rootStore);
+  await waitFor(() => expect(storeHome.load.status).toBe('failed'), { timeout: 3000 });
+  server.restore('screens/home/getData/v2');
+  const retry = openHome(rootStore);
+  await waitFor(() => expect(figures(rootStore).coupons).toBeGreaterThan(0), { timeout: 3000 });
+  await waitFor(() => expect(storeHome.isFetching).toBe(false));
+
+  member.coinsTotal += 5;
+  const drawLoadingViews = jest.fn();
+  const stop = when(
+    () => storeHome.isAwaitingData,
+    () => drawLoadingViews(),
+  );
+  deliver();
+  await Promise.all([opening, retry]);
+  stop();
+  expect(drawLoadingViews).not.toHaveBeenCalled();
+  expect([figures(rootStore).coins, loads()]).toEqual([member.coinsTotal, 3]);
 });
 
 test('steps that reach the daily goal while the app was away bring its coins', async () => {

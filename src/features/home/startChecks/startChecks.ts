@@ -84,6 +84,8 @@ const START_STEPS: StartStep[] = [
 ];
 
 function praiseSteps(storeHome: StoreHome, { home }: HomeScreenData): void {
+  // A Garmin's sync that is still under way counts more steps, and praises by itself.
+  if (storeHome.rootStore.userInfoStore.isGarmin && storeHome.isSyncingStepsBuckets) return;
   storeHome.checkShouldShowEncourageStepsPopup(home.encourageStepsPopupsParams);
 }
 
