@@ -12,7 +12,7 @@ import { hasMealStarted } from './mealWindows';
 /** Once all meals are in, the day's question or its answer; before that, a nudge in the evening. */
 export const MealFeedback = observer(function MealFeedback() {
   const store = useHomeMerovaStore();
-  const { todayResult, dailyGoal } = store.nutrition ?? {};
+  const { todayResult, dailyGoal, nutritionGoalCoins } = store.nutrition ?? {};
 
   if (!dailyGoal || todayResult !== dailyGoal) {
     const isEvening = store.isShowingTodayData && hasMealStarted(mealTypeKeys.DINNER);
@@ -31,6 +31,7 @@ export const MealFeedback = observer(function MealFeedback() {
   return (
     <View style={styles.question}>
       <CardText>{t('HomeMerova:nutritionCard.questionComponent.text')}</CardText>
+      {!!nutritionGoalCoins && <CardNote>{t('HomeMerova:nutritionCard.questionComponent.coins')}</CardNote>}
       {Object.values(mealFeedbackAnswers).map((answer) => (
         <Answer key={answer} answer={answer} />
       ))}

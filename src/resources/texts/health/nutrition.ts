@@ -98,6 +98,11 @@ export const nutritionTexts = {
     en: 'How do you feel about what you ate?',
     ar: 'ما شعورك تجاه ما أكلته؟',
   },
+  'HomeMerova:nutritionCard.questionComponent.coins': {
+    he: 'תשובה אחת, והמטבעות שלך.',
+    en: 'One answer, and the coins are yours.',
+    ar: 'إجابة واحدة، والعملات لك.',
+  },
   'HomeMerova:nutritionCard.questionComponent.text.yesterday': {
     he: 'כך הרגשת עם מה שאכלת:',
     en: 'How you felt about what you ate:',
