@@ -1,3 +1,4 @@
+import { DAY_MS } from '@/core/time';
 import { navigate } from '@/navigation/actions';
 import { routes } from '@/navigation/routes';
 import { homeOverridesOf } from '@devserver/features/home/homeRecord';
@@ -73,6 +74,30 @@ describe('the cards', () => {
     await second?.getSelectedCardData();
     expect(second?.data).toBeDefined();
     expect(server.callsTo(GET_CARD)).toEqual([{ cardId: 2 }, { cardId: 2 }]);
+  });
+
+  it('shows a card as it was until its new data has come, be it after several loads, but not on another day', async () => {
+    const { store, server } = setUp();
+    async function loadHome() {
+      await store.getScreenData();
+      const card = store.homeCardsDataArr[1];
+      return { card, shown: card?.data, fetching: card?.getSelectedCardData() };
+    }
+    const { card, fetching } = await loadHome();
+    await fetching;
+    const data = card?.data;
+    expect(data).toBeDefined();
+
+    server.hold(GET_CARD);
+    expect((await loadHome()).shown).toEqual(data);
+    server.amend(GET_CARD, ({ extra }) => Object.assign(extra ?? {}, { groupImage: 'new' }));
+    const last = await loadHome();
+    expect(last.shown).toEqual(data);
+    await last.fetching;
+    expect(last.card?.data).toMatchObject({ groupImage: 'new' });
+
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + DAY_MS);
+    expect((await loadHome()).shown).toBeUndefined();
   });
 });
 

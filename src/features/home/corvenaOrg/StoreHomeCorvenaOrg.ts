@@ -89,7 +89,7 @@ export class StoreHomeCorvenaOrg {
     applyHomeData(answer, this.rootStore);
     if (hasProgramFinished(answer)) return;
     this.conversion.setStepsAvailableToConvertParams(answer);
-    this.homeCardsDataArr = createHomeCardsDataArr(answer);
+    this.homeCardsDataArr = createHomeCardsDataArr(answer, this.homeCardsDataArr);
   }
 
   private stopStartUpAnimation(): void {
