@@ -5,7 +5,7 @@ import type { Call } from '../../api/feature';
 import type { Member } from '../../people/members';
 import { slice } from '../../world';
 import { weekStartOf } from '../steps/ledger';
-import { COINS, measurementsOn, payOnce, weigh } from './ledger';
+import { COINS, GOALS, measurementsOn, payOnce, weigh } from './ledger';
 import { dayOf, summaryOf } from './summary';
 
 export const sleepSyncDatesOf = slice((_member: Member): SleepSyncDates => ({}));
@@ -18,7 +18,11 @@ export function bookSleep(phases: NativeDataPoint[], call: Call): void {
     hoursByDay.set(day, (hoursByDay.get(day) ?? 0) + (end - start) / HOUR_MS);
   }
   for (const [day, hours] of hoursByDay) {
-    measurementsOn(call.world, call.member, dayOf(call, day)).sleepHours = hours;
+    const entry = measurementsOn(call.world, call.member, dayOf(call, day));
+    entry.sleepHours = hours;
+    // As by hand, only today's night earns something: a phone uploads those of the week before again.
+    const isToday = day === dayOf(call).toMillis();
+    if (isToday && hours >= GOALS.sleepHours) payOnce(call.member, entry, 'sleep', COINS.sleep);
   }
   sleepSyncDatesOf(call.member).lastUpdateSleepSync = Math.max(...phases.map(({ end }) => end));
 }

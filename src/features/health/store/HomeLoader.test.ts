@@ -23,7 +23,11 @@ describe('the home’s load', () => {
     const { store, server, user, phone } = setUpMerova({
       phone: {
         permissions,
-        sleep: [{ start: NOW - 12 * HOUR_MS, end: NOW - 4.5 * HOUR_MS, value: 1 }],
+        sleep: [12, 36].map((hours) => ({
+          start: NOW - hours * HOUR_MS,
+          end: NOW - (hours - 7.5) * HOUR_MS,
+          value: 1,
+        })),
         weight: [{ start: NOW - HOUR_MS, end: NOW - HOUR_MS, value: 70 }],
       },
     });
@@ -38,11 +42,12 @@ describe('the home’s load', () => {
       isShowGoalReachedPopupStepsDaily: true,
       gainCoinsDeltaStepsDaily: 30,
     });
-    expect([user.coinsTotal, user.lastSyncWithSmartScale]).toEqual([1380, NOW - HOUR_MS]);
+    expect([user.coinsTotal, user.lastSyncWithSmartScale]).toEqual([1390, NOW - HOUR_MS]);
 
     store.isShowGoalReachedPopupBmi = store.isShowGoalReachedPopupStepsDaily = false;
     await comeBack(store);
     expect(store).toMatchObject({ isShowGoalReachedPopupBmi: false, isShowGoalReachedPopupStepsDaily: false });
+    expect(user.coinsTotal).toBe(1390);
     expect(server.callsTo('screens/home/syncStepsBuckets').at(-1)?.weightDataPoints).toEqual([]);
   });
 
