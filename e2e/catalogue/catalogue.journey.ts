@@ -259,6 +259,20 @@ test('the older store filters by category, sort and city, and opens a business',
   expect(await app.sent('screens/freeTextSearch/getData')).toMatchObject({ searchText: 'spa' });
 });
 
+test('"Nearest" asks whoever has not said where they are, and a no leaves the sort as it was', async ({ app }) => {
+  await app.open({ edition: 'HALVREN', phone: { permissions: { location: 'ask' } } });
+  await app.button('Not now').click();
+  await openStoreTab(app);
+  for (const answer of ['Deny', 'Allow']) {
+    await expect(app.id('sortFilter')).toContainText('Recommended');
+    await app.id('sortFilter').click();
+    await app.id('sortType-5').click();
+    await app.button(answer).click();
+  }
+  await expect(app.id('couponRow').nth(4)).toContainText('1.9 km');
+  await expect(app.id('sortFilter')).toContainText('Nearest');
+});
+
 test('the gallery follows a swipe, and zooms by a double tap', async ({ app }) => {
   await app.open();
   await openStoreTab(app);

@@ -53,8 +53,9 @@ test('an offer that is sold on the spot is bought there, also by whoever opened 
   await buy(app);
   await expect(app.text('We can’t find your location')).toBeVisible();
   await app.button('Got it').click();
-  await app.phone.change({ isLocationOn: true });
+  await app.phone.change({ isLocationOn: true, permissions: { location: 'ask' } });
   await buy(app);
+  await app.button('Allow').click();
   await expect(app.id('couponCode')).toHaveText(/^\d{6}$/);
   expect(server.member('PENDRIX').coinsTotal).toBe(1160);
 });

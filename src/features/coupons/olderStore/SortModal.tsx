@@ -11,6 +11,7 @@ import {
   FIND_COUPONS_SORT_DISTANCE,
   FIND_COUPONS_SORT_NEW_TO_OLD,
   FIND_COUPONS_SORT_SCORE,
+  findCity,
   getSortTypeDisplay,
 } from './filters';
 
@@ -24,7 +25,12 @@ export const SortModal = observer(function SortModal() {
 
   function choose(selectedSort: number) {
     close();
-    void store.getScreenData({ selectedSort });
+    // Without a place nothing is nearest. "Near me" asks for it, and says so if there is none.
+    const isPlaceMissing =
+      selectedSort === FIND_COUPONS_SORT_DISTANCE &&
+      !findCity(store.selectedLocation) &&
+      !store.rootStore.userInfoStore.locationCoord;
+    void (isPlaceMissing ? store.showNearMe() : store.getScreenData({ selectedSort }));
   }
 
   return (

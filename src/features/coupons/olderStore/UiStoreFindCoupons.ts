@@ -1,11 +1,10 @@
 import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/i18n/t';
-import { logException } from '@/core/logging/log';
 import { performanceDataForBusinessOrigins } from '@/core/metrics/contract';
 import { httpCall } from '@/core/server/httpCall';
 import type { LoadStatus } from '@/core/state/Load';
 import { showToast } from '@/core/toast/showToast';
-import { locateUser, requestLocationPermission } from '@/features/onboarding/location/position';
+import { locateUser } from '@/features/onboarding/location/position';
 import { rememberScreen } from '@/navigation/rememberScreen';
 import type { RootStore } from '@/shell/RootStore';
 import type { Business, CategoryId, CouponCategory } from '../catalogue/contract';
@@ -86,8 +85,7 @@ export class UiStoreFindCoupons {
     this.choose({ selectedLocation: LOCATION_FILTER_NEAR_ME });
     if (this.isLocating) return;
     this.isLocating = true;
-    const isPermitted = await requestLocationPermission().catch((error: unknown) => logException(error, 'showNearMe'));
-    const isFound = isPermitted && (await locateUser(this.rootStore));
+    const isFound = await locateUser(this.rootStore);
     this.isLocating = false;
     // The user may have chosen another sort or place meanwhile.
     if (this.selectedLocation !== LOCATION_FILTER_NEAR_ME) return;

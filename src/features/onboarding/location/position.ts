@@ -1,4 +1,4 @@
-import { sendLog } from '@/core/logging/log';
+import { logException, sendLog } from '@/core/logging/log';
 import { HOUR_MS } from '@/core/time';
 import type { LocationErrorCode } from '@/core/user/fields/phone';
 import { locationService } from '@/platform/location';
@@ -60,10 +60,11 @@ export async function getLocation(): Promise<{ coords: Coordinates | null; error
 }
 
 /**
- * Finds out where the user is now: `getLocationAndSave` may answer with where they were an hour ago. Resolves to whether the
- * phone could tell, and never rejects.
+ * Finds out where the user is now: `getLocationAndSave` may answer with where they were an hour ago. It asks for the permission,
+ * as an iPhone's settings do not offer what was never asked for. Resolves to whether the phone could tell, and never rejects.
  */
 export async function locateUser({ userInfoStore }: RootStore): Promise<boolean> {
+  await requestLocationPermission().catch((error: unknown) => logException(error, 'locateUser'));
   const { coords, errorCode } = await getLocation();
   userInfoStore.setLocationErrorCode(coords ? null : (FAILURE_CODES.get(errorCode) ?? 'POSITION_UNAVAILABLE'));
   if (coords) userInfoStore.setLocationCoord(coords.latitude, coords.longitude);
