@@ -59,6 +59,8 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
   wasLastPageEmpty = false;
   /** The load under way takes the place of rows that stay in sight. */
   private isCatchingUp = false;
+  /** A further page is asked for once that load has ended, as the end of a list asks only once. */
+  private isPageDue = false;
   /** From where the distances count. */
   private countedFrom: LocationCoord | undefined = undefined;
 
@@ -122,11 +124,11 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
     return this.askedQuery ? 'failed' : 'loading';
   }
 
-  /** Whether the distances in sight count from a place that the user has left. Further pages keep theirs. */
+  /** Whether the distances in sight count from a place that the user has left. */
   get isFromElsewhere(): boolean {
     const isLoading = this.isFetching || this.more.isFetching || this.distances.isFetching;
     // After a failure, the next return asks again.
-    if (isLoading || this.error || this.distances.error || this.lastFilledPage > 0) return false;
+    if (isLoading || this.error || this.distances.error) return false;
     return isFar(this.countedFrom, getPosition()) && this.couponTypes.some(({ distance }) => distance);
   }
 
@@ -141,7 +143,7 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
       onEndReached: this.loadMore,
       onEndReachedThreshold: 0.01,
       // A spinner that came and went at the very end would change the list's length, and so ask again for ever.
-      isLoadingMore: this.more.isFetching && !this.wasLastPageEmpty,
+      isLoadingMore: (this.more.isFetching || this.isPageDue) && !this.wasLastPageEmpty,
       onRetryMore: this.more.status === 'failed' ? this.loadMore : undefined,
     };
   }
@@ -165,14 +167,14 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
   catchUp(change?: Partial<Query>) {
     if (!this.heldQuery || this.startOver()) return;
     const isOld = this.first.isOld(this.lastFilledPage > 0 ? HOUR_MS : MINUTE_MS);
-    if (isOld || this.first.isOutdated() || this.distances.error)
-      void this.start({ ...this.heldQuery, ...change }, true);
-    else if (this.more.status === 'failed') void this.loadMore();
+    if (isOld || this.first.isOutdated()) return void this.start({ ...this.heldQuery, ...change }, true);
+    if (this.distances.error) this.countFromHere();
+    if (this.more.status === 'failed') void this.loadMore();
   }
 
   /**
-   * Counts the distances from where the user is by now. The rows keep their places, as one may be about to be tapped. Where the
-   * nearest come first, the list starts over instead.
+   * Counts the distances from where the user is by now. The rows keep their places, as one may be about to be tapped, and those of
+   * further pages show none: that is better than a wrong one. Where the nearest come first, the list starts over instead.
    */
   countFromHere() {
     if (this.heldQuery && !this.startOver()) void this.distances.run(this.heldQuery);
@@ -183,7 +185,8 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
   }
 
   async loadMore() {
-    if (this.heldQuery && !this.isFetching && !this.more.isFetching) await this.more.run(this.heldQuery);
+    if (this.isFetching) this.isPageDue = this.isCatchingUp;
+    else if (this.heldQuery && !this.more.isFetching) await this.more.run(this.heldQuery);
   }
 
   /** Keeps the rows, and takes the further pages from another query. */
@@ -199,6 +202,7 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
   cancel() {
     this.first.cancel();
     this.more.cancel();
+    this.isPageDue = false;
   }
 
   clear() {
@@ -217,12 +221,18 @@ export class CouponList<Query extends object, Answer extends { couponTypes?: Cou
     return true;
   }
 
-  private start(query: Query, isCatchingUp: boolean) {
+  private async start(query: Query, isCatchingUp: boolean) {
+    this.isPageDue = isCatchingUp && (this.isPageDue || this.more.isFetching);
     this.askedQuery = query;
     this.isCatchingUp = isCatchingUp;
     this.more.cancel();
     this.distances.reset();
-    return this.first.run(query);
+    const isWritten = await this.first.run(query);
+    if (this.isPageDue && !this.isFetching) {
+      this.isPageDue = false;
+      void this.loadMore();
+    }
+    return isWritten;
   }
 
   private dropRows() {

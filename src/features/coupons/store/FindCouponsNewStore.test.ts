@@ -128,8 +128,26 @@ test('whoever is elsewhere gets the distances from there, and finds each row in 
 
   await list.loadMore();
   goTo(32.08, 34.78);
-  expect(list.isFromElsewhere).toBe(false);
+  expect(list.isFromElsewhere).toBe(true);
+  list.countFromHere();
+  await when(() => distances().at(-1) === undefined);
+  expect(list.couponTypes.find(({ couponTypeId }) => couponTypeId === 105)?.distance).toBeGreaterThan(1000);
 });
+
+test.each(['before', 'after'])(
+  'a page that is asked for %s a return comes once the list is up to date',
+  async (moment) => {
+    const { store, server, ids } = await openStore();
+    const first = ids().length;
+    if (moment === 'before') void store.list.loadMore();
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * MINUTE_MS);
+    store.catchUp();
+    if (moment === 'after') void store.list.loadMore();
+    expect(store.list.paging.isLoadingMore).toBe(true);
+    await when(() => ids().length > first);
+    expect(server.callsTo(GET_DATA).at(-1)).toMatchObject({ offset: 10 });
+  },
+);
 
 test('a page and a category that a later category overtook are dropped', async () => {
   const { store, server, ids } = await openStore();
