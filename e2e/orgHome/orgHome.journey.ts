@@ -8,7 +8,7 @@ import { ledgerOf } from '@devserver/features/steps/ledger';
 import { onOpenModalOf } from '../carousels/steps';
 import { resume, tapBackdrop } from '../support/gestures';
 import { test } from '../support/test';
-import { makeTourDue, showCard } from './steps';
+import { CARDS, makeTourDue, showCard } from './steps';
 
 const GET_DATA = 'screens/homeCorvenaOrg/getData';
 const GET_CARD = 'screens/homeCorvenaOrg/getDataHomeCard';
@@ -93,7 +93,10 @@ test('at midnight without a connection the home and its card say nothing of toda
   await expect(toGoal).toBeVisible();
 });
 
-test('a card that cannot be drawn leaves its place to the next', async ({ app, server }) => {
+test('a card that cannot be drawn leaves its place to the next, until a return brings it sound', async ({
+  app,
+  server,
+}) => {
   server.amend(GET_DATA, (answer) => {
     // Days that are no list: the chart of the first card cannot draw them.
     Object.assign(answer.firstHomeCardData?.extra ?? {}, { currentWeekStepsDataArr: 'none' });
@@ -101,6 +104,17 @@ test('a card that cannot be drawn leaves its place to the next', async ({ app, s
   await app.open({ edition: 'CORVENA_ORG' });
   await expect(app.id('leadersCard')).toBeVisible();
   await expect(app.id('weeklyBonusCard')).toHaveCount(0);
+
+  server.restore(GET_DATA);
+  server.amend(GET_CARD, ({ extra }) => Object.assign(extra ?? {}, { title: {} }));
+  await resume(app);
+  const cards = app.id('homeCards').getByRole('tab');
+  await cards.nth(2).click();
+  await expect(cards).toHaveCount(CARDS.length - 1);
+  server.restore(GET_CARD);
+  await resume(app);
+  await expect(cards).toHaveCount(CARDS.length);
+  await showCard(app, 'articlesCard');
 });
 
 test('the tour leads from its intro through six steps, reports each, and holds the popups back', async ({

@@ -43,7 +43,11 @@ export const CardSlider = observer(function CardSlider() {
                 <Boundary
                   tag="drawHomeCard"
                   subject={card}
-                  onFailed={() => setBrokenCards((broken) => new Set(broken).add(card))}
+                  onFailed={() => {
+                    // Kept for the next load of the home, it would fail again before new data is asked for.
+                    card.data = undefined;
+                    setBrokenCards((broken) => new Set(broken).add(card));
+                  }}
                 >
                   <CardContent card={card} />
                 </Boundary>
