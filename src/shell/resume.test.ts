@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { when } from 'mobx';
 import { getCurrentLocation } from '@/features/home/location/checks';
 import { syncFitnessData } from '@/features/steps/sync/syncFitnessData';
 import { syncStepsBucketsLogic } from '@/features/steps/sync/syncStepsBucketsLogic';
@@ -56,4 +57,20 @@ test('a failed step ends the newer path, but not the older', async () => {
   older.home.onResume = () => Promise.reject(new Error('failed on purpose'));
   await onAppResumedLogic(older.rootStore);
   expect(older.ran).toEqual(['older steps', 'group']);
+});
+
+test('a return to a home that is shown draws no loading views over it', async () => {
+  const { rootStore, server, home } = setUp('PENDRIX', true);
+  const { storeHome } = rootStore.screens;
+  storeHome.mount({ ...home, reload: storeHome.getScreenData });
+  await storeHome.getScreenData();
+  const drawLoadingViews = jest.fn();
+  const stop = when(
+    () => storeHome.isAwaitingData,
+    () => drawLoadingViews(),
+  );
+  await onAppResumedLogic(rootStore);
+  stop();
+  expect(server.callsTo('screens/home/getData/v2')).toHaveLength(2);
+  expect(drawLoadingViews).not.toHaveBeenCalled();
 });

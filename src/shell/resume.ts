@@ -35,7 +35,7 @@ export async function onScreenLoadedLogic({
 }): Promise<void> {
   // Merova's reload uploads the steps itself, and only that upload's answer tells which goals they reached.
   if (!isMerova()) await syncFitnessData(rootStore.userInfoStore, syncStepsBucketParams);
-  await rootStore.screens.storeHome.mountedHome?.reload();
+  await rootStore.screens.storeHome.mountedHome?.reload(true);
   await getCurrentLocation(rootStore);
   finishResume(rootStore);
 }

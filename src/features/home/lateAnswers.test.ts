@@ -160,10 +160,10 @@ test('coupons do not wait for the steps of a Garmin, and one quiet load brings t
   rootStore.userInfoStore.isGarmin = member.info.isGarmin = true;
   const deliver = server.hold('screens/home/syncStepsBucketsForGarmin');
   server.fail('screens/home/getData/v2');
-  const opening = openHome(rootStore);
+  const opening = openHome(rootStore, storeHome.getScreenData);
   await waitFor(() => expect(storeHome.load.status).toBe('failed'), { timeout: 3000 });
   server.restore('screens/home/getData/v2');
-  const retry = openHome(rootStore);
+  const retry = openHome(rootStore, storeHome.getScreenData);
   await waitFor(() => expect(figures(rootStore).coupons).toBeGreaterThan(0), { timeout: 3000 });
   await waitFor(() => expect(storeHome.isFetching).toBe(false));
 
@@ -178,6 +178,21 @@ test('coupons do not wait for the steps of a Garmin, and one quiet load brings t
   stop();
   expect(drawLoadingViews).not.toHaveBeenCalled();
   expect([figures(rootStore).coins, loads()]).toEqual([member.coinsTotal, 3]);
+});
+
+test('coins of a Garmin’s goal come also if the answer to its sync is lost while the home loads', async () => {
+  const app = setUpApp({ edition: 'PENDRIX' });
+  const { rootStore, member, server } = app;
+  rootStore.userInfoStore.isGarmin = member.info.isGarmin = true;
+  server.loseAnswer('screens/home/syncStepsBucketsForGarmin');
+  server.delayMs = 1500;
+  const opening = openHome(rootStore, rootStore.screens.storeHome.getScreenData);
+  await untilCalled(app, 'screens/home/getData/v2');
+  await new Promise((resolve) => setTimeout(resolve));
+  server.delayMs = 0;
+  member.coinsTotal += 5;
+  await opening;
+  expect(figures(rootStore).coins).toBe(member.coinsTotal);
 });
 
 test('steps that reach the daily goal while the app was away bring its coins', async () => {

@@ -72,8 +72,9 @@ function OpenBanner({ dailySteps, stepsPerDay, onClosed }: OpenBannerProps) {
  */
 export const BannerActualSteps = observer(function BannerActualSteps() {
   const storeHome = useStoreHome();
-  const { isBannerActualStepsVisible, dailySteps, stepsPerDay } = storeHome;
-  if (getAppType() !== appTypes.HALVREN || !isBannerActualStepsVisible || !dailySteps || !stepsPerDay) return null;
+  const { isBannerActualStepsVisible, isAwaitingGarmin, dailySteps, stepsPerDay } = storeHome;
+  const isDue = isBannerActualStepsVisible && !isAwaitingGarmin;
+  if (getAppType() !== appTypes.HALVREN || !isDue || !dailySteps || !stepsPerDay) return null;
   return (
     <OpenBanner
       // New figures slide in afresh.

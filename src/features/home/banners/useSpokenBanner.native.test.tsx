@@ -31,6 +31,24 @@ test('a screen reader tells how the steps stand, and no banner lies over the but
   expect(spoken).toHaveBeenCalledWith(expect.stringContaining('2,140'), expect.anything());
 });
 
+test('the steps of today are not told while those of a Garmin are still to come', async () => {
+  Object.assign(settings, { APP_EDITION: 'HALVREN' });
+  const { userInfoStore, screens } = createRootStore();
+  userInfoStore.isGarmin = true;
+  runInAction(() =>
+    Object.assign(screens.storeHome, {
+      isBannerActualStepsVisible: true,
+      isSyncingStepsBuckets: true,
+      dailySteps: 5360,
+      stepsPerDay: 7500,
+    }),
+  );
+  await renderPopup(<BannerActualSteps />);
+  expect(screen.queryByTestId('bannerActualSteps')).not.toBeOnTheScreen();
+  await act(async () => runInAction(() => (screens.storeHome.isSyncingStepsBuckets = false)));
+  expect(screen.getByTestId('bannerActualSteps')).toBeOnTheScreen();
+});
+
 test('a banner over the top of a home is spoken, and makes room for the buttons there', async () => {
   createRootStore();
   await renderPopup(<TopBanner testID="banner" spokenText="Keep going!" pictures={[1]} motion={null} />);

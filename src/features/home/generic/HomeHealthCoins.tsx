@@ -20,7 +20,7 @@ import { HomeCarousels } from './HomeCarousels';
 export const HomeHealthCoins = observer(function HomeHealthCoins() {
   const rootStore = useRootStore();
   const { userInfoStore, screens } = rootStore;
-  const { load } = screens.storeHome;
+  const { load, getScreenData } = screens.storeHome;
   if (userInfoStore.isKelvaneHomePage) return null;
   const { isHideActiveCoupons, isHideSearchBarOnHomeScreen, isHideAllCarousels } = userInfoStore.segmentFeatures ?? {};
 
@@ -30,7 +30,7 @@ export const HomeHealthCoins = observer(function HomeHealthCoins() {
         <Siblings subject={load.data}>
           <HomeHeader />
           {load.status === 'failed' && (
-            <FailedState isCompact error={load.error} onRetry={() => void openHome(rootStore)} />
+            <FailedState isCompact error={load.error} onRetry={() => void openHome(rootStore, getScreenData)} />
           )}
           <FitCreditButton />
           {!isHideActiveCoupons && <ActiveCouponsList />}

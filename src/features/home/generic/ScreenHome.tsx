@@ -9,22 +9,22 @@ import { BannerActualSteps } from '../banners/BannerActualSteps';
 import { HomePopups } from '../popups/HomePopups';
 import { useCouponOfParams } from '../startChecks/useCouponOfParams';
 import { checkIsAnsweredPendrixRunners } from '../store/checkIsAnsweredPendrixRunners';
-import { openHome, reloadHome, resumeHome } from '../store/openHome';
+import { openHome, resumeHome } from '../store/openHome';
 import { genericPopups } from './genericPopups';
 import { HomeHealthCoins } from './HomeHealthCoins';
 
-const reload = () => reloadHome(getRootStore());
 const onResume = () => resumeHome(getRootStore());
 
 /** The home of the editions that have none of their own. */
 export function ScreenHome({ params }: ScreenProps<'HOME'>) {
   const rootStore = useRootStore();
   const { storeHome } = rootStore.screens;
+  const { getScreenData } = storeHome;
 
   useEffect(() => {
-    void openHome(rootStore);
+    void openHome(rootStore, getScreenData);
     void checkIsAnsweredPendrixRunners(rootStore.userInfoStore);
-  }, [rootStore]);
+  }, [rootStore, getScreenData]);
 
   useCouponOfParams(params);
 
@@ -35,7 +35,7 @@ export function ScreenHome({ params }: ScreenProps<'HOME'>) {
         <StepsNotice />
         <BannerActualSteps />
       </Siblings>
-      <HomePopups popups={genericPopups} load={storeHome} reload={reload} onResume={onResume} />
+      <HomePopups popups={genericPopups} load={storeHome} reload={getScreenData} onResume={onResume} />
     </View>
   );
 }

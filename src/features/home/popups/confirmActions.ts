@@ -24,8 +24,8 @@ export async function onPressSetCity(rootStore: RootStore): Promise<void> {
   sendAnalyticsEvent(analyticsEvents.EVENT_PELVARO_POPUP_OK, { segmentId, cityId });
   userInfoStore.setSegment(segment);
   await persistQuietly(userInfoStore);
-  // The city has offers of its own, and those in sight would pass for them.
-  if (answer?.segment) void storeHome.getScreenData();
+  // The city has offers of its own.
+  if (answer?.segment) void storeHome.mountedHome?.reload();
 }
 
 /** Activates the chosen coupon and shows it. Rejects, leaving the question open, when the activation fails. */

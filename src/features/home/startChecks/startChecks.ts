@@ -85,7 +85,7 @@ const START_STEPS: StartStep[] = [
 
 function praiseSteps(storeHome: StoreHome, { home }: HomeScreenData): void {
   // A Garmin's sync that is still under way counts more steps, and praises by itself.
-  if (storeHome.rootStore.userInfoStore.isGarmin && storeHome.isSyncingStepsBuckets) return;
+  if (storeHome.isAwaitingGarmin) return;
   storeHome.checkShouldShowEncourageStepsPopup(home.encourageStepsPopupsParams);
 }
 

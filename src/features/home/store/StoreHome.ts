@@ -25,8 +25,8 @@ export interface MountedHome {
   popups: readonly PopupFlag[];
   /** Its data. */
   load: Pick<Load<unknown>, 'isOutdated'>;
-  /** Loads its data again. */
-  reload(): unknown;
+  /** Loads its data again: quietly for whoever comes back to the app, and is to find the page as they left it. */
+  reload(isQuiet?: boolean): unknown;
   /** What it does on a return to the app: it syncs the steps, and loads what has become old. */
   onResume(): unknown;
 }
@@ -98,6 +98,11 @@ export class StoreHome {
   /** A deposit or a step sync is running, so a press on the deposit button does nothing. */
   get isDepositBlocked(): boolean {
     return this.isDepositInProgress || this.isSyncingStepsBuckets;
+  }
+
+  /** What is known of today's steps may be too little for another half a minute. */
+  get isAwaitingGarmin(): boolean {
+    return this.isSyncingStepsBuckets && Boolean(this.rootStore.userInfoStore.isGarmin);
   }
 
   get drawnPopups(): readonly PopupFlag[] {
@@ -183,9 +188,9 @@ export class StoreHome {
     this.encourageStepsPopupIsVisible = false;
   }
 
-  /** Loads the home and runs the start checks. Never rejects. */
-  getScreenData(): Promise<void> {
-    return getScreenData(this.rootStore);
+  /** Loads the home and runs the start checks. Never rejects. A quiet load draws no loading views over data that is shown. */
+  getScreenData(isQuiet = false): Promise<void> {
+    return getScreenData(this.rootStore, isQuiet && this.load.status === 'ready');
   }
 
   /** A later page of a category's carousel. Rejects when the call fails. */
