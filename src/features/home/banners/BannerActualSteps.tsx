@@ -1,6 +1,7 @@
 import bullseye from 'fluentui-emoji/icons/flat/bullseye.svg';
 import runningShoe from 'fluentui-emoji/icons/flat/running-shoe.svg';
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { appTypes, getAppType } from '@/core/appTypes';
@@ -73,8 +74,11 @@ function OpenBanner({ dailySteps, stepsPerDay, onClosed }: OpenBannerProps) {
 export const BannerActualSteps = observer(function BannerActualSteps() {
   const storeHome = useStoreHome();
   const { isBannerActualStepsVisible, isAwaitingGarmin, dailySteps, stepsPerDay } = storeHome;
-  const isDue = isBannerActualStepsVisible && !isAwaitingGarmin;
-  if (getAppType() !== appTypes.HALVREN || !isDue || !dailySteps || !stepsPerDay) return null;
+  const [isOpen, setIsOpen] = useState(false);
+  // A return syncs only once it is open, and must not take it away.
+  const isDue = isBannerActualStepsVisible && (isOpen || !isAwaitingGarmin) && !!dailySteps && !!stepsPerDay;
+  if (isDue !== isOpen) setIsOpen(isDue);
+  if (getAppType() !== appTypes.HALVREN || !isDue) return null;
   return (
     <OpenBanner
       // New figures slide in afresh.

@@ -45,8 +45,11 @@ test('the steps of today are not told while those of a Garmin are still to come'
   );
   await renderPopup(<BannerActualSteps />);
   expect(screen.queryByTestId('bannerActualSteps')).not.toBeOnTheScreen();
-  await act(async () => runInAction(() => (screens.storeHome.isSyncingStepsBuckets = false)));
-  expect(screen.getByTestId('bannerActualSteps')).toBeOnTheScreen();
+  // The next sync, such as that of a return, leaves the open banner alone.
+  for (const isSyncing of [false, true]) {
+    await act(async () => runInAction(() => (screens.storeHome.isSyncingStepsBuckets = isSyncing)));
+    expect(screen.getByTestId('bannerActualSteps')).toBeOnTheScreen();
+  }
 });
 
 test('a banner over the top of a home is spoken, and makes room for the buttons there', async () => {
