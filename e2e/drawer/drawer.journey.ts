@@ -87,6 +87,8 @@ for (const language of ['he', 'en'] as const)
     await app.open({ language });
     for (const place of ['middle', 'edge']) {
       await openDrawer(app);
+      // Until it rests, it takes no tap so near the one that has closed it before.
+      await app.passTime(600);
       const drawer = (await app.id('drawer').boundingBox())!;
       const button = (await app.page
         .getByRole('button', { name: /^(Close menu|סגירת התפריט)$/ })

@@ -14,11 +14,10 @@ const ONLY_TODAY = 'Only today’s figures can be changed';
 test('a wheel turns under the finger that has just opened it', async ({ app, page }) => {
   await app.open({ edition: 'MEROVA' });
   await openCard(app, 'sleepCard');
-  // The home scrolls to the card.
   await app.passTime(1000);
-  const finger = await centreOf(app.id('merovaWokeUpTime'));
   await app.holdingTimers(async () => {
-    await page.mouse.click(finger.x, finger.y);
+    // The home glides to the card: this waits until it stands still.
+    await app.id('merovaWokeUpTime').click();
     const hours = app.id('merovaWakeUpTimePicker').getByLabel('Hour');
     await expect(hours.getByRole('radio', { name: '07' })).toBeChecked();
     await app.passTime(400);
