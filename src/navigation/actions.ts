@@ -113,8 +113,8 @@ export function goBack() {
     if (!container.canGoBack()) return;
     closeKeyboard();
     container.goBack();
-    // In the place of this back arrow a home and the community have the menu. Or there is another one, for who returns over
-    // several screens.
+    // Where the back arrow was, there mostly is another, for whoever returns over several screens. A home and the community
+    // have the menu there, which an impatient tap must not open.
     if (container.canGoBack() && getCurrentRoute() !== routes.COMMUNITY) expectSecondTap();
     else guardArrival();
   });

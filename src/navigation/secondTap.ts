@@ -2,19 +2,6 @@ import { observable } from 'mobx';
 
 const SECOND_TAP_MS = 300;
 
-/** Whether a tap now is likely the second of a quick pair, whose first opened or closed a screen or a popup. */
-export const isSecondTapExpected = observable.box(false);
-
-let timer: ReturnType<typeof setTimeout> | undefined;
-
-/** Keeps the second of two quick taps from what the first has brought to light. */
-export function expectSecondTap() {
-  lastChange = wasTouched() ? { touch: lastTouch, time: Date.now() } : undefined;
-  clearTimeout(timer);
-  isSecondTapExpected.set(true);
-  timer = setTimeout(() => isSecondTapExpected.set(false), SECOND_TAP_MS);
-}
-
 export const IMPATIENT_TAP_MS = 1000;
 
 /** About the height of a button, to each side of the finger. Whoever aims further away means what is there now. */
@@ -51,6 +38,31 @@ const getTouchedPlace = () => (lastTouch && isWithin(TOUCH_FORGOTTEN_MS, lastTou
 
 /** Whoever uses keys, or waits for what comes by itself, has no tap to repeat. */
 export const wasTouched = () => getTouchedPlace() !== undefined;
+
+/** Whether the last touch fell where an earlier one did. */
+export const isRepeated = (touch: Touch | undefined) =>
+  !!(touch && lastTouch && touch !== lastTouch) &&
+  Math.abs(lastTouch.place.x - touch.place.x) < REACH &&
+  Math.abs(lastTouch.place.y - touch.place.y) < REACH;
+
+/** Whether a tap now is likely the second of a quick pair, whose first opened or closed a screen or a popup. */
+export const isSecondTapExpected = observable.box(false);
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** When something has last opened or closed, which may have taken the server's answer, and by which touch. */
+let lastChange: { touch?: Touch; time: number } = { time: 0 };
+
+/** Keeps the second of two quick taps from what the first has brought to light. */
+export function expectSecondTap() {
+  lastChange = { touch: wasTouched() ? lastTouch : undefined, time: Date.now() };
+  clearTimeout(timer);
+  isSecondTapExpected.set(true);
+  timer = setTimeout(() => isSecondTapExpected.set(false), SECOND_TAP_MS);
+}
+
+/** Whether the last touch is an impatient repeat of the one that has just opened or closed something. */
+export const isChangeRepeated = () => isWithin(IMPATIENT_TAP_MS, lastChange.time) && isRepeated(lastChange.touch);
 
 /** Where something else has just come under the finger. */
 export const guardedPlace = observable.box<Place | undefined>(undefined, { deep: false });
@@ -92,19 +104,6 @@ export function guardTouchedPlace() {
 
 /** What lies under the finger is the same as before. */
 export const endGuard = () => guardedPlace.set(undefined);
-
-/** Whether the last touch fell where an earlier one did. */
-export const isRepeated = (touch: Touch | undefined) =>
-  !!(touch && lastTouch && touch !== lastTouch) &&
-  Math.abs(lastTouch.place.x - touch.place.x) < REACH &&
-  Math.abs(lastTouch.place.y - touch.place.y) < REACH;
-
-/** When a touch has last opened or closed something, which may have taken the server's answer. */
-let lastChange: { touch: Touch | undefined; time: number } | undefined;
-
-/** Whether the last touch is an impatient repeat of the one that has just opened or closed something. */
-export const isChangeRepeated = () =>
-  !!lastChange && isWithin(IMPATIENT_TAP_MS, lastChange.time) && isRepeated(lastChange.touch);
 
 /** For how long the last touch may still be followed by an impatient one. */
 export const getImpatientRest = () =>

@@ -19,8 +19,9 @@ function getAlertMessage(error: unknown): string | undefined {
 }
 
 /**
- * The general alert policy, for work that the user did not ask for; what they did ends in `showFailureToast`. The server's own text is shown unchanged; a lost connection, 401 and 503 show nothing;
- * anything else shows the general alert. All but a lost connection are logged under `logger`.
+ * The general alert policy, for work that the user did not ask for; what they did ends in `showFailureToast`. The server's
+ * own text is shown unchanged; a lost connection, 401 and 503 show nothing; anything else shows the general alert. All but a
+ * lost connection are logged under `logger`.
  */
 export function reportFailure(error: unknown, logger: string, isSilent = false): void {
   const message = isSilent ? undefined : getAlertMessage(error);
