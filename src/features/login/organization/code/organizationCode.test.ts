@@ -99,7 +99,10 @@ describe('the code popup', () => {
         store.setOrganizationCodeField('2001');
         const check = store.check.run(false);
         store.setIsOrganizationCodePopupVisible(false);
-        if (isAgainOpen) store.setIsOrganizationCodePopupVisible(true);
+        if (isAgainOpen) {
+          store.setIsOrganizationCodePopupVisible(true);
+          store.setOrganizationCodeField('2001');
+        }
         await check;
         expect([openedRoute(), currentToast.get(), store.isOrganizationCodePopupVisible]).toEqual([
           undefined,
