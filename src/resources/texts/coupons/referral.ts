@@ -61,19 +61,19 @@ export const referralTexts = {
   'Referral:share.title': { he: 'נצעד ביחד?', en: 'Come and walk with me', ar: 'لنمشِ معًا' },
   'Referral:share.dialogTitle': { he: 'שליחת ההזמנה', en: 'Send your invitation', ar: 'إرسال الدعوة' },
   'Referral:share.message': {
-    he: 'אצלי צעדים הופכים להטבות. מצטרפים ומזינים את הקוד שלי: {{code}}',
-    en: 'I turn my steps into coupons. Join me, and enter my code {{code}}',
-    ar: 'أحوّل خطواتي إلى قسائم. للانضمام إليّ، رمزي هو {{code}}',
+    he: 'אצלי צעדים הופכים להטבות. מצטרפים, ותוך 24 שעות נכנסים בתפריט האפליקציה ל״קוד מתנה״ ומזינים את הקוד שלי: {{code}}',
+    en: 'I turn my steps into coupons. Join me, and within 24 hours enter my code {{code}} under “Gift code” in the app’s menu.',
+    ar: 'أحوّل خطواتي إلى قسائم. للانضمام إليّ: التسجيل في التطبيق، ثم إدخال رمزي {{code}} تحت «رمز الهدية» في قائمته خلال 24 ساعة.',
   },
   'Referral:share.message_isBonusToInstaller': {
-    he: 'אצלי צעדים הופכים להטבות. מצטרפים עם הקוד {{code}} ומתחילים עם {{coins:coins}}!',
-    en: 'I turn my steps into coupons. Join with my code {{code}} and start with {{coins:coins}}!',
-    ar: 'أحوّل خطواتي إلى قسائم. الانضمام برمزي {{code}} يمنحك {{coins:of coins}} للبداية!',
+    he: 'אצלי צעדים הופכים להטבות. מצטרפים, ותוך 24 שעות נכנסים בתפריט האפליקציה ל״קוד מתנה״, מזינים {{code}} ומתחילים עם {{coins:coins}}!',
+    en: 'I turn my steps into coupons. Join me, and within 24 hours enter my code {{code}} under “Gift code” in the app’s menu to get {{coins:coins}}!',
+    ar: 'أحوّل خطواتي إلى قسائم. إدخال رمزي {{code}} خلال 24 ساعة من انضمامك، تحت «رمز الهدية» في قائمة التطبيق، يمنحك {{coins:of coins}} للبداية!',
   },
   'Referral:share.message.new': {
-    he: 'במרובה הרגלים בריאים שווים הטבות. מצטרפים עם הקוד {{code}} ומקבלים {{coins:coins}}!',
-    en: 'Healthy habits earn me coupons with Merova. Join with my code {{code}} and get {{coins:coins}}!',
-    ar: 'مع ميروفا تتحول العادات الصحية إلى قسائم. الانضمام برمزي {{code}} يمنحك {{coins:of coins}}!',
+    he: 'במרובה הרגלים בריאים שווים הטבות. מצטרפים, ותוך 24 שעות נכנסים בתפריט האפליקציה ל״קוד מתנה״, מזינים {{code}} ומקבלים {{coins:coins}}!',
+    en: 'Healthy habits earn me coupons with Merova. Join me, and within 24 hours enter my code {{code}} under “Gift code” in the app’s menu to get {{coins:coins}}!',
+    ar: 'مع ميروفا تتحول العادات الصحية إلى قسائم. إدخال رمزي {{code}} خلال 24 ساعة من انضمامك، تحت «رمز الهدية» في قائمة التطبيق، يمنحك {{coins:of coins}}!',
   },
   'corvenaOrg:Referral:topbar.title': { he: 'מזמינים ומרוויחים', en: 'Invite and earn', ar: 'الدعوة والربح' },
   'corvenaOrg:Referral:title': {
