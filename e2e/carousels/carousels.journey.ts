@@ -21,10 +21,11 @@ test('the carousels follow their skeleton, report what was seen, and open a coup
     .toMatchObject([{ extra: { couponTypeId: 111 } }]);
 
   await app.id('CarouselItem-segment-1').scrollIntoViewIfNeeded();
+  // It goes out with whichever of these calls comes first.
   const seen = () =>
-    server
-      .callsTo('addPerformanceMetrics/v2')
-      .flatMap(({ performanceMetrics }) => performanceMetrics.map(({ extra }) => extra));
+    [...server.callsTo('addPerformanceMetrics/v2'), ...server.callsTo('screens/home/getData/v2')].flatMap(
+      ({ performanceMetrics }) => performanceMetrics.map(({ extra }) => extra),
+    );
   await expect(async () => {
     await resume(app);
     expect(seen()).toContainEqual({ origin: 9, categoryId: 'segment', itemIndexInArray: 1, carouselIndex: 1 });
