@@ -1,11 +1,11 @@
 import { getRootStore } from '@/core/rootStore';
 import { settings } from '@/platform/settings';
 import { byEdition } from './byEdition';
-import { brands } from './pictures/brands';
+import { identities } from './identities';
 
 /** The app's name, as texts write it in every language. */
 export const getAppNameByAppType = () =>
-  byEdition({ default: brands[settings.APP_EDITION].name, KESTRANE: 'KESTRANE' });
+  byEdition({ default: identities[settings.APP_EDITION].name, KESTRANE: 'KESTRANE' });
 
 /** What the user belongs to: an organisation by its name, or the app for whoever has none. */
 export const getClientName = () => getRootStore().userInfoStore.segmentName || getAppNameByAppType();

@@ -22,7 +22,6 @@ import tuslanMark from '@/resources/pictures/brands/tuslan/mark.svg';
 import type { EditionKey } from '../byEdition';
 
 interface Brand {
-  name: string;
   /** The square symbol without the name, for light surfaces. */
   mark: number;
   logo: number;
@@ -31,22 +30,20 @@ interface Brand {
   logoRatio: number;
 }
 
-/** Every edition's name and logos. */
+/** Every edition's logos. */
 export const brands: Record<EditionKey, Brand> = {
-  PENDRIX: { name: 'Pendrix', mark: pendrixMark, logo: pendrixLogo, whiteLogo: pendrixLogoWhite, logoRatio: 3.96 },
-  KESTRANE: { name: 'Kestrane', mark: kestraneMark, logo: kestraneLogo, whiteLogo: kestraneLogoWhite, logoRatio: 4.12 },
-  HALVREN: { name: 'Halvren', mark: halvrenMark, logo: halvrenLogo, whiteLogo: halvrenLogoWhite, logoRatio: 4.26 },
-  MEROVA: { name: 'Merova', mark: merovaMark, logo: merovaLogo, whiteLogo: merovaLogoWhite, logoRatio: 3.82 },
-  TUSLAN: { name: 'Tuslan', mark: tuslanMark, logo: tuslanLogo, whiteLogo: tuslanLogoWhite, logoRatio: 3.49 },
+  PENDRIX: { mark: pendrixMark, logo: pendrixLogo, whiteLogo: pendrixLogoWhite, logoRatio: 3.96 },
+  KESTRANE: { mark: kestraneMark, logo: kestraneLogo, whiteLogo: kestraneLogoWhite, logoRatio: 4.12 },
+  HALVREN: { mark: halvrenMark, logo: halvrenLogo, whiteLogo: halvrenLogoWhite, logoRatio: 4.26 },
+  MEROVA: { mark: merovaMark, logo: merovaLogo, whiteLogo: merovaLogoWhite, logoRatio: 3.82 },
+  TUSLAN: { mark: tuslanMark, logo: tuslanLogo, whiteLogo: tuslanLogoWhite, logoRatio: 3.49 },
   CORVENA_ORG: {
-    name: 'Corvena',
     mark: corvenaOrgMark,
     logo: corvenaOrgLogo,
     whiteLogo: corvenaOrgLogoWhite,
     logoRatio: 4.14,
   },
   SORVIK_LIFE: {
-    name: 'Sorvik Life',
     mark: sorvikLifeMark,
     logo: sorvikLifeLogo,
     whiteLogo: sorvikLifeLogoWhite,

@@ -1,4 +1,5 @@
 import type { EditionKey } from '@/editions/byEdition';
+import { identities } from '@/editions/identities';
 import { brands } from '@/editions/pictures/brands';
 import { settings } from '@/platform/settings';
 import { CommonImage, type CommonImageProps } from './CommonImage';
@@ -13,13 +14,13 @@ interface LogoProps extends Pick<CommonImageProps, 'style' | 'testID' | 'accessi
 
 /** An edition's symbol and name. */
 export function Logo({ edition = settings.APP_EDITION, isWhite, height = 36, ...imageProps }: LogoProps) {
-  const { name, logo, whiteLogo, logoRatio } = brands[edition];
+  const { logo, whiteLogo, logoRatio } = brands[edition];
   return (
     <CommonImage
       source={isWhite ? whiteLogo : logo}
       width={height * logoRatio}
       height={height}
-      accessibilityLabel={name}
+      accessibilityLabel={identities[edition].name}
       {...imageProps}
     />
   );
