@@ -1,8 +1,8 @@
 import type { SegmentId } from '@/core/segmentIds';
 import type { Acknowledgement, ServerResult } from '@/core/server/functions';
 import type { LocationCoord } from '@/core/user/fields/phone';
-import type { CouponType } from '../coupons/catalogue/couponType';
-import type { WeeklyRecord } from '../health/records';
+import type { CouponType } from '@/features/coupons/catalogue/couponType';
+import type { WeeklyRecord } from '@/features/health/records';
 
 export const articlesContentTypes = {
   ARTICLE: 1,

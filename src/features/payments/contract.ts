@@ -1,6 +1,6 @@
 import type { Acknowledgement, ServerResult } from '@/core/server/functions';
-import type { PriceInCurrency } from '../coupons/catalogue/couponType';
-import type { PurchaseParams, PurchaseRefusal, PurchaseResult } from '../coupons/purchase/contract';
+import type { PriceInCurrency } from '@/features/coupons/catalogue/couponType';
+import type { PurchaseParams, PurchaseRefusal, PurchaseResult } from '@/features/coupons/purchase/contract';
 
 export const errorCodesDiscount = {
   WRONG_CODE: 1,

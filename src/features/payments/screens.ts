@@ -1,8 +1,8 @@
+import type { CouponType, PriceInCurrency } from '@/features/coupons/catalogue/couponType';
+import type { PurchaseResult } from '@/features/coupons/purchase/contract';
+import type { StoreCouponInfo } from '@/features/coupons/purchase/StoreCouponInfo';
 import type { Screens } from '@/navigation/registry';
 import { routes } from '@/navigation/routes';
-import type { CouponType, PriceInCurrency } from '../coupons/catalogue/couponType';
-import type { PurchaseResult } from '../coupons/purchase/contract';
-import type { StoreCouponInfo } from '../coupons/purchase/StoreCouponInfo';
 import type { Order, RunningGroupOrder } from './contract';
 
 /** What is paid for: a coupon, a basket or a running group. */

@@ -5,10 +5,10 @@ import { t } from '@/core/i18n/t';
 import { MEROVA_SEGMENT_ID } from '@/core/segmentIds';
 import { RED_ERROR } from '@/editions/colors';
 import { theme } from '@/editions/theme';
+import { formatShekels } from '@/features/coupons/purchase/shekels';
 import { CoinImage } from '@/ui/images/CoinImage';
 import { getLtrRow } from '@/ui/layout/ltrRow';
 import { Body, Heading, Strong } from '@/ui/text/typography';
-import { formatShekels } from '../../coupons/purchase/shekels';
 import { usePaymentLook } from '../paymentLook';
 import { useCardPurchaseStore } from './StorePurchaseWithCreditCard';
 

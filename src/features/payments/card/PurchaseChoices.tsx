@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { t } from '@/core/i18n/t';
+import { formatShekels } from '@/features/coupons/purchase/shekels';
 import { Checkbox } from '@/ui/choices/Checkbox';
 import { RadioGroup } from '@/ui/choices/RadioGroup';
 import { FieldError } from '@/ui/fields/FieldError';
 import { Body, Caption } from '@/ui/text/typography';
-import { formatShekels } from '../../coupons/purchase/shekels';
 import { useCardPurchaseStore } from './StorePurchaseWithCreditCard';
 
 /** The saved card or another, and whether to save that one. A choice that would be ignored is not offered. */
